@@ -1,4 +1,4 @@
-// Alarms about the number of people, and about their distance from each other.
+// Alarms about how many people there are, whether they stand, and how far they are from each other.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,4 +1,5 @@
-// Alarms about people on duty: guards, patrols, working hours.
+// Alarms about people at work: whether they are at their posts, patrols, working hours, leave, checks and violations.
+// Also "UWOperateInfo".
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"

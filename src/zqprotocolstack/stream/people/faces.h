@@ -1,4 +1,5 @@
-// Alarms about faces that are detected, recognised or compared.
+// Alarms about faces that are detected or recognised, about strangers, and about the extraction of features from
+// pictures.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,4 +1,5 @@
-// Alarms about what people do: fight, run, fall, telephone, smoke.
+// Alarms about people who fight, riot, run, fall, walk the wrong way, follow others, throw things, telephone, smoke, or
+// make a gesture.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"

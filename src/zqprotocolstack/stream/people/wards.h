@@ -1,4 +1,4 @@
-// Alarms about people in hospitals and classrooms, and about their health.
+// Alarms about people in hospitals and classrooms, and about people's health.
 #pragma once
 #include "zqprotocolstack/events/people/wards.h"
 #include "zqprotocolstack/records/face.h"

@@ -1,4 +1,4 @@
-// Alarms about waters, rain and farms: water levels and quality, animals, grain.
+// Alarms about the level, speed and quality of water, floating objects, rain, animals, and the height of grain.
 #pragma once
 #include "zqprotocolstack/events/places/water.h"
 #include "zqprotocolstack/inspection/water_data.h"

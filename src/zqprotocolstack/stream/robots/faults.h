@@ -4,20 +4,20 @@
 
 namespace Quorin::Stream {
 
-// Dev is the part with the fault. Each part has its own members for the module and the reason, such as MotorModule and
-// MotorReason. Only those of Dev are read; the others are 0 or -1.
+// Dev is the part with the fault. Each part has its own member for the reason, such as MotorReason, and most parts have
+// one for the module, such as MotorModule. Only those of Dev are read; the others are 0 or -1.
 struct RobotFault : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 CAN, 10 light,
                 // 11 voice, 12 I2C, 13 MCU config, 14 transport station, 15 wifi
-  int32_t MotorModule;  // 0 to 21; 0 if missing, -1 any other
-  int32_t MotorReason;  // 0 to 15; 0 if missing, -1 any other
+  int32_t MotorModule;  // 0 to 21; 0 if missing or negative, -1 if larger
+  int32_t MotorReason;  // 0 to 15; 0 if missing or negative, -1 if larger
   int32_t LidarReason, IMUReason;
-  int32_t DMCameraModule;  // 0 or 1; 0 if missing, -1 any other
+  int32_t DMCameraModule;  // 0 or 1; 0 if missing or negative, -1 if larger
   int32_t DMCameraReason;
   int32_t MCUModule;  // for both MCU and MCU config
   int32_t MCUReason, PartialDischargeReason;
-  int32_t CameraModule;  // 0 to 2; 0 if missing, -1 any other
+  int32_t CameraModule;  // 0 to 2; 0 if missing or negative, -1 if larger
   int32_t CameraReason;
   int32_t LidarModule;  // 1 to 255, otherwise -1
   int32_t TOFModule, TOFReason, CanModule, CanReason, LightReason, LightModule, VoiceReason, VoiceModule, I2CReason,
@@ -50,7 +50,7 @@ inline constexpr int32_t RobotUpgradeErrors[] = {0,      0x100,  0x101,  0x102, 
                                                  0x3802, 0x3803, 0x3804, 0x3805, 0x3806, 0x4000, 0x4001, 0x4002, 0x4003,
                                                  0x4004, 0x4005, 0x4006, 0x4007, 0x4008, 0x4009, 0x4010, 0x4011};
 struct RobotUpgraderFail : ActionTimePtsHead {
-  int32_t Type;     // 0 to 2; 0 if missing, -1 any other
+  int32_t Type;     // 0 to 2; 0 if missing or negative, -1 if larger
   int32_t ErrCode;  // the index in RobotUpgradeErrors of the number in the JSON; 0 any other
   uint8_t Reserved[520];
 };

@@ -1,4 +1,5 @@
-// Alarms about the movements of mobile robots: collisions, blocked roads, lost positions, loads.
+// Alarms about the movements of mobile robots, their positions, loads, shelves and maps, and 2D codes that they can't
+// use.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,4 +1,5 @@
-// Alarms about the tasks of mobile robots, and about the doors, lifts and 2D codes on their way.
+// Further alarms about mobile robots, for example about their tasks, the doors, lifts and 2D codes on their way,
+// emergency stops and shutdowns.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 
@@ -22,7 +23,7 @@ static_assert(sizeof(RobotDoorControlRequest) == 1068);
 
 struct FailedToControlChargingRoomDoor {
   int32_t Action;
-  int32_t Index;  // the "Index" in "Data"; in other alarms, it is the one beside "Data"
+  int32_t Index;  // the "Index" in "Data"; in most other alarms, it is the one beside "Data"
   DateTimeEx UTC;
   int32_t Type;  // 1 open, 2 close
   char DoorId[32];

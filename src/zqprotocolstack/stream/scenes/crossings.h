@@ -1,4 +1,4 @@
-// Alarms about people and vehicles that cross a line or a fence, or enter or leave a region.
+// Alarms about people, vehicles and other objects that cross a line or a fence, or enter, leave or are in a region.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/records/small_objects.h"

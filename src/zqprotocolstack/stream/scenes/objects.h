@@ -1,4 +1,6 @@
-// Alarms about objects that move, stay, are left behind, taken away or tracked, and about the attributes of people.
+// Alarms about objects that move, wander, park, stay, are left behind, taken away, covered or tracked, about the
+// attributes of people, and about bullet holes in targets. Also "YurnCustom", "DevStay", "REIDClusterState" and
+// "WideViewRegion".
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/small_objects.h"

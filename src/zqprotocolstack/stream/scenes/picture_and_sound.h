@@ -1,4 +1,5 @@
-// Alarms about the picture and the sound themselves: motion, darkness, blur, noise.
+// Alarms about motion, changes and faults in the picture (lost, covered, out of focus), shaking, sounds and sensitive
+// words. Also "AIPickUpWorkState".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

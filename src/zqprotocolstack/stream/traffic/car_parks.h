@@ -1,4 +1,5 @@
-// Alarms about car parks: taken and free spaces, barriers, full car parks.
+// Alarms about car parks: their spaces, barriers, locks, cards and other devices, counts of vehicles, and vehicles that
+// stay too long or have no record of their entry.
 #pragma once
 #include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -141,8 +141,8 @@ static void Map(Fields f, FlowState::Area& r) {
   f("ID", r.ID);
   f("SpaceOccupyRatio", r.SpaceOccupyRatio);
 }
-// Reads an array of three strings: "Approach" or "Leave", where the vehicles come from, and where they go. Returns
-// false if one of the strings is missing, but true if the whole array is missing.
+// Reads an array of three strings. The first is "Approach" or "Leave". Returns false if one of the strings is missing,
+// but true if the whole array is missing.
 static bool MapDrivingDirection(Fields f, FlowState& r) {
   if (f.isNull()) return true;
   if (f[0].isNull()) return false;

@@ -1,4 +1,5 @@
-// Alarms about the flow of traffic, and about what stops it: queues, jams, accidents, road works.
+// Alarms about the flow of traffic, and about what disturbs it: too many vehicles, queues, jams, accidents, road works,
+// thrown objects. Also "TrafficLinkageAlarm".
 #pragma once
 #include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"

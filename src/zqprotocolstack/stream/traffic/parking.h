@@ -1,4 +1,4 @@
-// Alarms about vehicles that are parked where they must not be, or for too long.
+// Alarms about vehicles that park or stay where they must not, or for too long, and about occupied fire lanes.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"

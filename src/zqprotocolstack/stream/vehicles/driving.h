@@ -1,4 +1,5 @@
-// Alarms about how vehicles are driven, and about what their drivers do.
+// Alarms about how vehicles are driven, about their drivers, and about objects in blind spots. Also about inspections,
+// covered cameras, temperature and humidity.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"

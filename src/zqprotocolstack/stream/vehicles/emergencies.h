@@ -1,4 +1,5 @@
-// Alarms about accidents, calls for help, and vehicles that enter or leave a region, or drive too fast there.
+// Alarms about accidents, calls for help, and vehicles in regions with special rules. Also "VehicleConfirmInfo" and
+// "VehicleLargeAngle".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

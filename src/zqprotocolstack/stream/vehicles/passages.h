@@ -1,4 +1,5 @@
-// Alarms about vehicles that pass a camera, a radar or a scale.
+// Alarms about vehicles that pass a junction, a camera or a radar, vehicles that are trusted or suspicious, and the
+// weight of vehicles. Also "TrafficPictureAnalyse".
 #pragma once
 #include "zqprotocolstack/events/vehicles/passages.h"
 #include "zqprotocolstack/records/radar.h"
@@ -25,7 +26,7 @@ static_assert(sizeof(JVDTAlarm) == 52);
 
 struct TrafficSuspiciousCar {
   uint32_t dwSize;
-  int32_t State;  // 2 if the device sent a pulse, otherwise -1
+  int32_t State;  // -1 for the actions "Start", "Stop" and "State", otherwise 2
   ZQ_MSG_OBJECT Vehicle;
   TrafficListRecord CarInfo;
   EVENT_COMM_INFO CommInfo;

@@ -1,4 +1,4 @@
-// Alarms about buses, trains and their passengers: cards, tickets, counts, doors.
+// Alarms about buses, trains and their passengers, for example about cards, tickets, counts, doors and emergencies.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/status.h"

@@ -1,4 +1,5 @@
-// Alarms about the positions of vehicles, drones and their terminals, and about the terminals themselves.
+// Alarms about the positions of vehicles and drones, about driving and flying at forbidden times, missions and
+// messages, police vehicles, and the state of mobile terminals.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/police_vehicle.h"

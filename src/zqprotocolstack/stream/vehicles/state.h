@@ -1,4 +1,5 @@
-// Alarms about ignition, fuel, tyres, load and maintenance of a vehicle.
+// Alarms about the state of a vehicle and its parts, such as ignition, fuel, tyres, load and engine, and about its
+// maintenance.
 #pragma once
 #include "zqprotocolstack/bus/bus_events.h"
 #include "zqprotocolstack/records/gps.h"

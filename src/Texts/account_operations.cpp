@@ -44,7 +44,7 @@ class OperationText {
 
  private:
   std::string text_;       // with a separator behind each field
-  int32_t rightsEnd_ = 0;  // the length of the string up to the end of the rights
+  int32_t rightsEnd_ = 0;  // the length of the string up to the end of the rights; 0 without rights
   bool isValid_ = true;
 };
 

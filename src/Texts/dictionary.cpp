@@ -61,7 +61,7 @@ uint32_t AlarmNameToCode(const char* name) {
 
 const char* AlarmCodeToName(uint32_t code) { return NameOf(code, AlarmNames); }
 
-// The event types whose analysis rule has another name than the event.
+// The event types whose analysis rule has another name than the event, or whose event has no name.
 static constexpr NamedCode RuleNames[] = {
     {270, "TrafficYellowInRoute"}, {556, "CrowdDistriMap"}, {572, "NormalFightDetection"},
     {873, "ObjectPlacement"},      {881, "IntelliDial"},    {882, "DefectDetection"},

@@ -1,5 +1,5 @@
-// The ciphers of a session with a device. A text is encrypted with a symmetric key (AES or SM4), and that key with the
-// public key of the device (RSA or SM2).
+// The ciphers of a session with a device, and Base64. A text is encrypted with a symmetric key (AES or SM4), and that
+// key with the public key of the device (RSA or SM2).
 #pragma once
 #include <cstdint>
 #include <string>
@@ -49,7 +49,8 @@ class CCryptoUtil {
  public:
   virtual ~CCryptoUtil() = default;
   // Encrypts plaintext, and the symmetric key with the device's public key. n and e are that key in hexadecimal digits:
-  // modulus and exponent for RSA, the coordinates x and y for SM2.
+  // modulus and exponent for RSA, the coordinates x and y for SM2. The object keeps the encrypted symmetric key, and
+  // the next calls return it unchanged, also for another public key: see SetKey2.
   virtual bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                            CipherTextParts& out);
   virtual bool DecryptData(const std::string& base64, std::string& plaintext);
@@ -60,8 +61,8 @@ class CCryptoUtil {
   virtual void SetIV(const std::string& iv);
   virtual void SetKey(const std::string& key);
   // Sets the encrypted symmetric key (`salt` of an earlier CipherTextParts), so that EncryptData needn't encrypt the
-  // key again. When salt is empty, the next EncryptData encrypts the key anew. After changing the key with SetKey, the
-  // caller must also call SetKey2: otherwise EncryptData still returns the old key in `salt`.
+  // key again. When salt is empty, the next EncryptData encrypts the key anew. When the symmetric or the public key
+  // changes, the caller must call SetKey2: otherwise EncryptData still returns the old encrypted key.
   virtual void SetKey2(const std::string& salt);
   virtual void SetPadding(int32_t padding);  // 1 zeros, 2 PKCS #7
   virtual void SetCipherMode(int32_t mode);  // 0 ECB, 1 CBC, 2 OFB
@@ -95,7 +96,8 @@ class CSessionCrypto : public CCryptoUtil {
 class CCryptoUtilAES : public CSessionCrypto {
  public:
   explicit CCryptoUtilAES(int32_t flags = 0) : CSessionCrypto(flags) {}
-  // Replaces the mode that SetCipherMode has set by the mode that SelectAesMode chooses for the flags.
+  // Replaces the mode that SetCipherMode has set by the mode that SelectAesMode chooses for the flags, unless n or e is
+  // empty.
   bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                    CipherTextParts& out) override;
   void SetIV(const std::string& iv) override { params_.iv = iv; }

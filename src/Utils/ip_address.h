@@ -11,7 +11,7 @@ class IPAddress {
   // Reads an IP address ("192.168.1.10", "fe80::1%eth0") or looks up a host name and takes its first IP address. A null
   // or empty text means 0.0.0.0. Returns false on failure, and result stays unchanged.
   static bool tryParse(const char* text, uint16_t port, IPAddress* result);
-  static int32_t getIpVersion(const char* text, uint16_t port);  // 1 IPv4, 2 IPv6, 0 not an IP address
+  static int32_t getIpVersion(const char* text, uint16_t port);  // 1 IPv4, also for null and ""; 2 IPv6; 0 any other
 
   // As long as the object has no IP address, these functions return null or -1.
   int32_t family() const;  // AF_INET or AF_INET6

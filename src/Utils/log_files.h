@@ -5,15 +5,16 @@
 
 namespace Quorin {
 
-// Writes the directory of the running program, without a slash at the end. Writes an empty string on failure, also if
-// the path of the program doesn't fit into the buffer.
+// Writes the directory of the running program, without a slash at the end: an empty string if the program lies in "/".
+// Also writes an empty string on failure, and if the path of the program doesn't fit into the buffer.
 void GetExecutableDir(char* buffer, size_t size);
-bool MakeDirectories(const std::string& directory);  // returns whether the directory exists now
+bool MakeDirectories(const std::string& directory);  // returns whether a directory or file has that path now
 
 // Splits path into directory, which gets a slash at its end, and fileName. Creates the directory. Backslashes count as
-// slashes, and a relative path begins in the directory of the running program. If the directory can't be created, the
-// result is Log/MyLog.log in the directory of the running program. If ".." in a relative path leads above the root,
-// only the directory is replaced: by Log in the directory of the running program.
+// slashes. A relative path begins in the directory of the running program, or in the working directory if
+// GetExecutableDir writes an empty string. If the directory can't be created, the result is Log/MyLog.log in the
+// directory of the running program. If ".." in a relative path leads above the root, only the directory is replaced: by
+// Log in the directory of the running program.
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName);
 
 }  // namespace Quorin

@@ -19,14 +19,15 @@ struct LogLocation {
   int32_t category = 0;
 };
 
-// A message has the file, line and level that the calling thread has set with SetLocation; before that, nothing is
-// written. The functions with the parameters file and line set all three. The other Print functions ignore their
+// A message has the file, line and level that the calling thread has set with SetLocation; before that, its messages
+// are dropped. The functions with the parameters file and line set all three. The other Print functions ignore their
 // parameter level. The parameters reserved and value are always ignored.
 //
-// Print, PrintV, PrintLoc, PrintAt and PrintHex write to the file, to the standard output and to the callback. The
-// functions for wide characters and the Trace functions write only to the file. The Trace functions write "[Enter]" or
-// "[Leave]", and only when the level threshold is at least 3. TraceAt writes its parameters function and line in place
-// of the file and line that SetLocation has set.
+// Print, PrintV, PrintLoc, PrintAt and PrintHex write to the callback and, depending on SetOutputMode, to the file and
+// the standard output. The functions for wide characters and the Trace functions write only to the file. The Trace
+// functions write "[Enter]" or "[Leave]", and only when the level threshold is at least 3. TraceAt writes its
+// parameters function and line in place of the file and line that SetLocation sets, so it also works before
+// SetLocation.
 //
 // All functions can be called on any thread.
 class LogOne {
@@ -44,7 +45,7 @@ class LogOne {
   virtual void TraceAt(int32_t value, const char* function, int line, bool enter) = 0;
   virtual void Trace(int32_t value, bool enter) = 0;
   virtual ~LogOne() = default;
-  virtual void Suspend() = 0;  // stops all output until OpenLogFile is called
+  virtual void Suspend() = 0;  // drops all new messages until OpenLogFile is called
   // Ends Suspend. In output mode 1, also opens the log file if it isn't open or was deleted, and returns false when
   // that fails.
   virtual bool OpenLogFile() = 0;
@@ -52,7 +53,7 @@ class LogOne {
   virtual void SetFileCount(int32_t count) = 0;        // ignores numbers below 1
   virtual void SetLevelThreshold(int32_t level) = 0;
   virtual void SetLogName(const char* name) = 0;  // has no effect
-  virtual void SetOutputMode(int32_t flags) = 0;  // 1 file, 2 standard output, 3 both
+  virtual void SetOutputMode(int32_t flags) = 0;  // see LogSetOutputMode (log_print.h)
   virtual void SetVersion(uint32_t version) = 0;
   virtual void SetCategoryMask(uint32_t mask) = 0;                      // see LogOpenParams
   virtual void SetLocation(const char* file, int line, int level) = 0;  // file must stay valid: the pointer is kept
@@ -69,7 +70,8 @@ class LoggerRegistry {
  public:
   // Takes over logger and returns its id. If the name is taken, deletes logger and returns the id of the other one.
   int32_t Add(const wchar_t* name, LogOne* logger);
-  // The Find functions and Hold return null when there is no such logger; FindByName sets id to -1 then.
+  // The Find functions, Hold and the Remove functions return null when there is no such logger; FindByName sets id to
+  // -1 then.
   LogOne* FindByName(const wchar_t* name, int32_t& id) const;
   LogOne* FindById(int32_t id) const;
   std::shared_ptr<LogOne> Hold(int32_t id) const;        // also keeps the logger alive

@@ -10,9 +10,9 @@ namespace Quorin {
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
 
 struct LogOpenParams {
-  // The log file. A relative path begins in the program's folder. An empty path is "./sdk_log/sdk_log.log". If the
-  // file's folder can't be created, the file is "./Log/MyLog.log". If the file can't be opened, it is MyLog.log in the
-  // same folder.
+  // The log file. A relative path begins in the program's folder, or in the working directory if that folder is "/". An
+  // empty path is "./sdk_log/sdk_log.log". If the file's folder can't be created, the file is Log/MyLog.log in the
+  // program's folder. If the file can't be opened, it is MyLog.log in the same folder.
   char path[260];
   int32_t maxFileSize;   // in KiB; 0 means 10240
   int32_t fileCount;     // how many full files are kept beside the current one; 0 means 10
@@ -20,14 +20,14 @@ struct LogOpenParams {
   int32_t version;       // shown in every message
   LogCallback callback;  // may be null; with a callback, LogOpen succeeds even if the file can't be written
   void* user;
-  int32_t level;  // 0 only errors, 1 also warnings, 2 also information, 3 everything; any other means 2
+  int32_t level;  // 0 only errors, 1 also warnings, 2 also information, 3 also traces; any other means 2
   // If not 0, messages whose level equals the member `level` are written only if their category shares a bit with this
-  // mask.
+  // mask. That doesn't apply to messages with wide characters.
   uint32_t categoryMask;
 };
 
-// Returns 0, or below 0 on failure: -1 when params is null, -2 when a logger with default settings was opened instead,
-// -3 when that failed, too.
+// Returns 0, or below 0 on failure: -1 when params is null (an open logger stays open then), -2 when a logger with
+// default settings was opened instead, -3 when that failed, too.
 int32_t LogOpen(const LogOpenParams* params);
 int32_t LogClose();  // returns 0; the callback may call it
 

@@ -25,9 +25,10 @@ void LogPrintExAtV(int level, int32_t value, const char* file, int line, const w
 // These functions change settings that LogOpenParams explains. They ignore a file size or count below 1.
 void LogSetMaxFileSize(int32_t kilobytes);
 void LogSetFileCount(int32_t count);
-void LogSetLevel(int32_t level);  // below 0 nothing is written, above 3 everything
-// 1 file, 2 standard output, 3 both, but then maxFileSize has no effect. A logger that was opened for the standard
-// output has no path: in mode 1, it writes to MyLog.log in the working directory.
+void LogSetLevel(int32_t level);  // drops messages with a higher level
+// 1 file, 2 standard output, 3 both. Mode 3 doesn't open the log file: only a file that is already open is written, and
+// maxFileSize has no effect. A logger that was opened for the standard output has no path: in mode 1, it writes to
+// MyLog.log in the working directory.
 void LogSetOutputMode(int32_t flags);
 
 }  // namespace Quorin

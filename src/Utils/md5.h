@@ -1,5 +1,5 @@
-// Computes MD5 digests. After final or hex, both return the same digest until init or update is called, which starts a
-// new digest.
+// Computes MD5 digests. After final or hex, both return the same digest until init is called or update gets more data.
+// That starts a new digest.
 #pragma once
 #include <cstdint>
 #include <memory>

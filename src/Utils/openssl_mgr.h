@@ -1,6 +1,6 @@
 // The functions of OpenSSL, which the application loads at run time with LoadOpenssl. A call returns null, -1 or false
 // (ERR_get_error returns 0) without reaching OpenSSL in three cases: OpenSSL isn't loaded, the loaded version lacks the
-// function, or the caller passes null for a pointer that the function needs.
+// function, or the caller passes null for a pointer that isn't declared as OrNull, even if OpenSSL would accept that.
 //
 // The functions can be called on any thread. They run one after the other: a call that waits, such as SSL_read on a
 // blocking socket, delays the calls of all other threads.

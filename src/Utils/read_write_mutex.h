@@ -6,7 +6,8 @@ namespace Quorin::ZQTools {
 
 // Lets one writer or any number of readers enter. Readers needn't wait for writers that are still waiting themselves.
 // The thread that leaves needn't be the one that entered. A thread that has entered for reading may enter for reading
-// again, and must leave as often. In all other cases, a thread that enters again before it leaves waits forever.
+// again, and must leave as often. In all other cases, a thread that enters again before it leaves waits until another
+// thread leaves in its place.
 class CReadWriteMutex {
  public:
   CReadWriteMutex() = default;

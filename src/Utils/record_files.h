@@ -83,10 +83,10 @@ uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);  // RecordFileOrdi
 uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
 // Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
-// and queryEnd. Otherwise returns 0, and record may be partly written. nDownLoadRecordType is 0 for all types, or the
-// wanted RecordFile... type plus 1. With clip, the times in record are cut to queryStart and queryEnd; if they are
-// equal then, the function returns 0, unless the file is a picture. A file with IsRealUTC is compared with queryStart
-// and queryEnd only if clip is set; they must be in UTC then.
+// and queryEnd. Otherwise, and if the file ends before it begins, returns 0, and record may be partly written.
+// nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1. With clip, the times in record are
+// cut to queryStart and queryEnd; if they are equal then, the function returns 0, unless the file is a picture. The
+// times of a file with IsRealUTC are checked only if clip is set; queryStart and queryEnd must be in UTC then.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

@@ -30,7 +30,7 @@ template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
 // none among the last 8. Returns -1 if text is null or length is below 0, and 0 if length is beyond the end of text.
 int32_t TrimUtf8Tail(char* text, int32_t length);
 
-// Change text in place and return it.
+// Change text in place and return it. StrReverse returns "" for null.
 char* StrToUpper(char* text);
 char* StrToLower(char* text);
 const char* StrReverse(char* text);

@@ -21,7 +21,7 @@ class CStrParser {
   const char* GetData() const { return m_data.c_str(); }
   int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
-  int32_t GetStatus() const { return m_status; }  // -1 if the last Attach or number failed, otherwise 0
+  int32_t GetStatus() const { return m_status; }  // -1 if the last Attach or number failed; 0 otherwise and after Reset
   void Reset() { m_pos = m_status = 0; }
   int32_t SetPos(int32_t pos);  // moves to pos, or to the nearest character; returns the new position
 
@@ -72,8 +72,10 @@ class CStrParser {
   int32_t GetInt();  // drops a fraction: 3 for "3.75"
   uint32_t GetUInt();
   double GetDouble();
-  float GetFloat() { return float(GetDouble()); }
-  uint32_t GetHex();  // 0 without a digit; GetStatus returns -1 only at the end of the text
+  float GetFloat() { return float(GetDouble()); }  // infinity for a number that only fits into a double
+  // Reads hexadecimal digits. Returns 0 if there are none, and the number that the last 8 form if there are more
+  // than 8. GetStatus returns -1 only at the end of the text.
+  uint32_t GetHex();
 
   // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Cuts it to
   // size, and returns the length of the string in buf, or -1. buf needs at least 7 characters.

@@ -8,7 +8,8 @@ namespace Quorin {
 
 // Writes an item at cursor, moves cursor to its end, and adds the item's size to total unless that is null. The caller
 // must provide enough memory. If tag is 0, tag and type are left out. If value is null, its bytes stay as they are. The
-// types 1, 3 and 5 ignore length. Types other than 1, 3, 5 and 11 to 14 have no value: cursor only moves by length.
+// types 1, 3 and 5 ignore length. For types other than 1, 3, 5 and 11 to 14, no value is written, but cursor still
+// moves by length.
 void TTLVAppendItem(uint8_t*& cursor, uint16_t* total, uint16_t tag, uint8_t type, const void* value, uint16_t length);
 
 // Returns 0 as long as the frame is incomplete, and for a frame that has more than 65,535 bytes.

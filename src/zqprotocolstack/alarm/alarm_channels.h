@@ -1,5 +1,5 @@
 // The alarm inputs, outputs and bells of a device, and its extension boxes and modules: lists, states, bypass modes,
-// and a request that switches an output.
+// and requests that switch an output or a bell.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
 #include "zqprotocolstack/request.h"

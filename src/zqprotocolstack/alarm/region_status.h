@@ -1,5 +1,5 @@
-// The areas, zones, outputs and accessories of an alarm control panel: how many there are, their states and
-// properties, and a request that switches an output.
+// The areas, zones, inputs, outputs and accessories of an alarm control panel: their states and properties, how many
+// inputs and outputs there are, and a request that switches an output.
 //
 // Some records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills both.
 #pragma once

@@ -1,5 +1,5 @@
-// The status of information screens, and their settings: when a screen is switched on, its picture, how it is split,
-// and its automatic brightness.
+// The status of information screens, and their settings: when a screen is switched on, its picture and volume, how it
+// is split, and its automatic brightness.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -1,5 +1,5 @@
 // The elements that an information screen plays in the windows of a programme: videos, pictures, texts, the video of
-// other devices, PDF documents and sound. Each has up to four notes; a plain element has nothing else.
+// other devices, PDF documents and sound. Each can have up to four notes, and a plain element shows only notes.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"
@@ -57,7 +57,7 @@ struct NET_TEXT_ELEMENT_INFO {
   NET_ELEMENT_NOTE_INFO Note[4];
   uint8_t Reserved[128];
 };
-struct NET_PLAIN_ELEMENT_INFO {  // an element that only has notes
+struct NET_PLAIN_ELEMENT_INFO {  // an element that shows only notes
   char Name[64];
   Bool FillerState;
   int32_t NoteNum;

@@ -82,8 +82,8 @@ static bool HaveBuffers(const NET_ORDINARY_PROGRAMME_INFO_EX& r) {
   return true;
 }
 
-// Returns the value of NET_PROGRAMME_INFO_EX::Kind, or -1 if ProgrammeType is missing or one of the two numbers is
-// invalid. A missing AD.Type counts as 0.
+// Returns the value of NET_PROGRAMME_INFO_EX::Kind: -1 if ProgrammeType is missing or invalid, or if the AD.Type of an
+// advertisement is invalid. A missing AD.Type counts as 0.
 static int32_t ReadKind(Fields f) {
   if (!f.has("ProgrammeType")) return -1;
   const int32_t type = f["ProgrammeType"].asInt(), ad = f["AD"]["Type"].asInt();

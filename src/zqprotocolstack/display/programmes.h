@@ -154,8 +154,8 @@ struct NET_IN_PROGRAMME_ID_LIST {
 };
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
-// Reads the members of an object into the caller's array, in alphabetical order, until the array is full. If a member
-// is invalid, returns false and leaves `count` as it is.
+// Reads the members of an object into the caller's array, sorted by name, until the array is full. If a member is
+// invalid or memory runs out, returns false and leaves `count` as it is.
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
   infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;

@@ -1,4 +1,5 @@
-// The video matrix of a device: switching inputs to outputs, and data about its cards.
+// The video matrix of a device: switching inputs to outputs, and data about its cards. Also a record for the delay of a
+// device.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

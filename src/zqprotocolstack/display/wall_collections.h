@@ -172,7 +172,7 @@ struct CollectionScheduleList {
 static_assert(sizeof(CollectionScheduleList) == 90376);
 void Map(Fields f, CollectionScheduleList& r);
 
-// A request that also sends the object from its RequestInfo as the member "object" of "params".
+// A request to a wall. If its RequestInfo has an object, this is also sent as the member "object" of "params".
 template <class Base> class ToCollections : public ToWall<Base> {
  protected:
   bool PacketParams(Json::Value& root) override {

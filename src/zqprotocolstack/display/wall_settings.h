@@ -1,5 +1,6 @@
 // The status, the name and the lock of a monitor wall, its power, display modes, background colours and windows, the
-// information on its screens, and the picture of its outputs.
+// information on its screens, how these are synchronised and adjusted, and the picture of its outputs. Also a record
+// for the replacement of URLs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -283,7 +284,7 @@ struct MonitorWallAttributeInput {
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
-    uint32_t key;  // the bit of a setting; an attribute with any other key is not sent
+    uint32_t key;  // a mask with the bit of one setting; an attribute with any other key is not sent
     int32_t value;
   } attributes[32];
 };

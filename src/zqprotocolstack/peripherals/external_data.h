@@ -47,7 +47,8 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
 
 // Sends the same request as CReqDevCommGetExternalData, but without input, and stores the parameters of the reply as
 // JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text, or an
-// empty string if the parameters lack "data".
+// empty string if the parameters lack "data". If the device refuses without sending parameters, the record stays as it
+// is.
 class CReqCommDevice : public CRequest {
  public:
   char* Serialize(int* length) override;  // the string belongs to the request: don't delete it

@@ -44,7 +44,7 @@ struct CReqStartFindExternalSensor : Request<"ExternalSensorManager.startFind", 
                                              NET_OUT_START_FIND_EXTERNAL_SENSOR> {};
 struct CReqDoFindExternalSensor
     : Request<"ExternalSensorManager.doFind", NET_IN_DO_FIND_EXTERNAL_SENSOR, ExternalSensorRecords> {
-  // Copies the records of the last reply, up to the capacity of out.records.
+  // Copies the records in m_stuOut, up to the capacity of out.records.
   void GetSensorRecords(NET_OUT_DO_FIND_EXTERNAL_SENSOR& out) const;
 };
 struct CReqStopFindExternalSensor : Request<"ExternalSensorManager.stopFind", One<"token", uint32_t>> {};

@@ -1,5 +1,5 @@
-// Requests that read, set and save the sources of a split's windows, and set their brightness, contrast and margins.
-// Also requests for backup sources, and for sources that are pulled in advance.
+// Requests that read, set and save the sources of a split's windows, and adjust their pictures and margins. Also
+// requests for backup sources, and for sources that are pulled in advance.
 #pragma once
 #include "zqprotocolstack/split/sources.h"
 #include "zqprotocolstack/split/split_request.h"
@@ -79,7 +79,9 @@ void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  uint32_t code;  // if success is 0: the library's code for the device's error, or 0xFFFFFFFF if that is unknown
+  // If success is 0: the library's code for the device's error, 0xFFFFFFFF if that is unknown, or 0x80000015 if it is
+  // missing.
+  uint32_t code;
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);
 struct PrepullSourceResults {

@@ -1,5 +1,5 @@
-// Base classes of the requests to a split. A split divides an output of a decoder, or a composite screen of several
-// outputs, into windows.
+// Base classes of the requests to a split, and the requests that create and destroy an object for it. A split divides
+// an output of a decoder, or a composite screen of several outputs, into windows.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -8,7 +8,7 @@ namespace Quorin {
 // Identifies a split when the request has no object: by its composite screen or, if compositeID is empty, by the number
 // of its output.
 struct SplitAddress {
-  void setScreen(const char* id);
+  void setScreen(const char* id);  // null changes nothing
   void write(Fields params) const;
 
   int32_t channel = 0;

@@ -6,17 +6,18 @@
 
 namespace Quorin {
 
-// Gives access to the records of a caller's array as current ones. All of them have the dwSize of the first.
+// Gives access to the records of a caller's array as current ones. All of them have the dwSize of the first, or 0.
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}
   // If the records have another size than T, this returns a copy, which is valid until the next call.
   T& operator[](uint32_t i) {
-    if (!first_->dwSize || first_->dwSize == sizeof(T)) return first_[i];
+    const uint32_t size = first_->dwSize;
+    if (!size || size == sizeof(T)) return first_[i];
     if (!copy_) copy_.reset(new T);
     std::memset(static_cast<void*>(copy_.get()), 0, sizeof(T));
     SetSizes(LayoutOf<T>, copy_.get());
-    TakeVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * first_->dwSize, copy_.get());
+    TakeVersion(LayoutOf<T>, reinterpret_cast<const char*>(first_) + size_t(i) * size, copy_.get(), size);
     return *copy_;
   }
 

@@ -7,6 +7,7 @@
 namespace Quorin {
 
 // Gives access to the records of a caller's array as current ones. All of them have the dwSize of the first, or 0.
+// Unlike CurrentRecord, this also works if the records contain other records that may be older ones.
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}
@@ -26,24 +27,18 @@ template <HasDwSize T> class CallersArray {
   std::unique_ptr<T> copy_;
 };
 
-// Maps an array like f(key, items, count), but the records that are written may be older ones.
-template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& count) {
-  if (f.reading()) return f(key, items, count);
-  CallersArray<T> list(items);
-  for (uint32_t i = 0; items && i < count; ++i) MapAny<T>(f[key][int(i)], &list[i]);
-}
-// Maps an array with an ArrayCapacity. Reading allocates it; later CopyVersion copies it to the caller's array. Writing
-// takes the records that were returned, and those that the caller has added behind them, up to the last non-empty one.
+// Maps an array with an ArrayCapacity. Reading allocates the array; later CopyVersion copies it to the caller's.
+// Writing takes the records that were returned, and those that the caller has added behind them, up to the last
+// non-empty one.
 template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
   if (f.reading()) {
-    MapVersions(f, key, items, capacity);
+    f(key, items, capacity);
     returned = capacity.value;
     return;
   }
-  CallersArray<T> list(items);
   CountOrNone used = capacity;
-  while (items && used > uint32_t(returned) && Fields::LooksEmpty(&list[used - 1], TypeOf<T>)) --used.value;
-  MapVersions(f, key, items, used);
+  while (items && used > uint32_t(returned) && Fields::LooksEmpty(items, TypeOf<T>, used - 1)) --used.value;
+  f(key, items, used);
 }
 
 }  // namespace Quorin

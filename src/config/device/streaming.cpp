@@ -1,6 +1,5 @@
 #include "config/device/streaming.h"
 
-#include "Mapping/callers_array.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -46,10 +45,10 @@ static void Map(Fields f, CFG_MULTICAST_INFO& r) {
 }
 
 static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
-  MapVersions(f, "TS", r.pstuTS, r.nTSCount);
-  MapVersions(f, "RTP", r.pstuRTP, r.nRTPCount);
-  MapVersions(f, "ZEZI", r.pstuZEZI, r.nZEZICount);
-  MapVersions(f, "RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
+  f("TS", r.pstuTS, r.nTSCount);
+  f("RTP", r.pstuRTP, r.nRTPCount);
+  f("ZEZI", r.pstuZEZI, r.nZEZICount);
+  f("RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
 }
 
 // Returns a command that reads into the caller's record without regard to its dwSize. `packer` writes records according

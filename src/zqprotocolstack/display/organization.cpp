@@ -1,7 +1,5 @@
 #include "zqprotocolstack/display/organization.h"
 
-#include "Mapping/callers_array.h"
-
 namespace Quorin {
 
 static void Map(Fields f, OrganizationLogicObject& r) {
@@ -30,7 +28,7 @@ static void Map(Fields f, OrganizationAddNode& r) {
 bool Map(Fields f, OrganizationAddNodesInput& r) {
   f["path"].store(r.path);
   f["nodes"].create();
-  MapVersions(f, "nodes", r.nodes, r.nodeNum);
+  f("nodes", r.nodes, r.nodeNum);
   return r.path && r.path[0];
 }
 void Map(Fields f, OrganizationAddResult& r) {
@@ -53,7 +51,7 @@ bool Map(Fields f, OrganizationSetNodeInput& r) {
 static void Map(Fields f, OrganizationNodePath& r) { Map(f, r.path); }
 void Map(Fields f, OrganizationDeleteNodesInput& r) {
   f["nodes"].create();
-  MapVersions(f, "nodes", r.nodes, r.nodeNum);
+  f("nodes", r.nodes, r.nodeNum);
 }
 
 }  // namespace Quorin

@@ -1,6 +1,5 @@
 #include "zqprotocolstack/logic_devices/add_cameras.h"
 
-#include "Mapping/callers_array.h"
 #include "Utils/log.h"
 
 namespace Quorin {
@@ -10,7 +9,7 @@ static void Map(Fields f, CameraToAdd& r) {
   f("channel", r.channel);
 }
 bool Map(Fields f, CamerasToAdd& r) {
-  MapVersions(f, "cameras", r.cameras, r.cameraNum);
+  f("cameras", r.cameras, r.cameraNum);
   return r.cameras && r.cameraNum;
 }
 void Map(Fields f, CameraAdded& r) {
@@ -27,7 +26,7 @@ static void Map(Fields f, DeviceCamera& r) {
 bool Map(Fields f, DeviceToAdd& r) {
   f("DeviceID", r.DeviceID);
   f("DeviceInfo", r.DeviceInfo);
-  MapVersions(f, "cameras", r.cameras, r.cameraNum);
+  f("cameras", r.cameras, r.cameraNum);
   return r.cameras && r.cameraNum;
 }
 static void Map(Fields f, DeviceCameraAdded& r) {

@@ -61,7 +61,7 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   f("RtspPort", r.RtspPort);
   f("SerialNo", r.SerialNo);
   f("MachineAddress", r.MachineAddress);
-  if (f.writing()) return MapVersions(f, "VideoInputs", r.VideoInputs, r.VideoInputNum);
+  if (f.writing()) return f("VideoInputs", r.VideoInputs, r.VideoInputNum);
   f("VendorAbbr", r.VendorAbbr);
   f("SoftwareVersion", r.SoftwareVersion);
   f("ActivationTime", r.ActivationTime);

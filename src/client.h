@@ -9,7 +9,7 @@
  * reply lacks them. Then set the members that only the caller can set:
  * - dwSize: the size of the record in the headers that the caller was compiled with, also in records inside the record.
  *   0 stands for the current size.
- * - A pointer to an array that the caller owns and, beside it, the number of entries that the array can hold.
+ * - A pointer to an array that the caller owns and, beside it, the number of elements that the array can hold.
  *
  * Read a configuration before you change it, and write back the record that was read. A member that the reply lacks
  * reads as 0, false or empty, and most are written back like that. A member of type Given says whether the reply had
@@ -20,6 +20,9 @@
  * Where a device sends a name, the record holds a code, and a comment lists the codes ("1 left, 2 right"). A name
  * without a code reads as 0, even if 0 stands for another name, unless the comment says otherwise. Integers without a
  * comment are sent by the device as they are.
+ *
+ * The comments say what a missing member, null and an unknown name read as. They don't say how the library reads a
+ * value whose JSON type differs from what devices send, such as a string in place of a number.
  *
  * A record can't hold members of the reply that the library doesn't know, nor analysis rules of unknown types. These
  * are missing in the text that is written from the record. The library relies on the device to keep the members that an
@@ -35,10 +38,12 @@ extern "C" {
 
 /* Reads a device's reply to "configManager.getConfig" into the caller's record, or into as many records as fit into
  * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". Some replies to other methods can
- * be read, too: then command is the name of the method, such as "encode.getCaps".
+ * be read, too: then command is the name of the method, such as "encode.getCaps". A few commands, such as "WaterMark",
+ * read JSON of another form: {"WaterMark":{...}}, an object with a member that has the name of the command.
  *
- * returnedLength receives the number of bytes that were filled. Set it to 0 before the call: some commands add to it,
- * and some that fill a single record leave it alone ("General"). It may be null, except for "Lighting_V2".
+ * returnedLength receives the number of bytes that were filled. If dwSize is smaller than the current size, a few
+ * commands return the current size instead. Set returnedLength to 0 before the call: some commands add to it, and some
+ * that fill a single record leave it alone ("General"). It may be null, except for "Lighting_V2".
  *
  * Ask the device for one channel: without a channel it sends an array of all channels, which not every command can
  * read. */
@@ -47,8 +52,9 @@ QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void*
 
 /* Writes the caller's records as the JSON text that changes a configuration: the value of the member "table" in a
  * request "configManager.setConfig". A single record is mostly written as an object, even if it was read from an array
- * of channels. The request must then have the member "channel" beside "table". Also returns 0 if out is too small: 32
- * channels of "Encode" may need more than 300 kB. */
+ * of channels. The request must then have the member "channel" beside "table". Commands that read an object such as
+ * {"WaterMark":{...}} write one, too. Also returns 0 if out is too small: 32 channels of "Encode" may need more than
+ * 300 kB. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 /* Like CLIENT_ParseData, for a device that has several analysis schemes: reads the rules of each scheme into one of the
@@ -71,7 +77,7 @@ QUORIN_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneC
 typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,
                                   void* user);
 
-/* Passes each intelligent event of a device's notification to the callback, with the code of its type; the function
+/* Passes each event of a device's notification to the callback, with the code of its type; the function
  * EventTypeCodeToName (Texts/dictionary.h) returns the name for a code. json holds only the events, as {"Event":[...]}
  * or {"EventList":[...]}, and must end with a zero byte; length is ignored. The channel of most events is -1 then. To
  * read a whole notification use the class CReqRealPicture (zqprotocolstack/events/notification.h) or CReqListenEvent
@@ -87,11 +93,12 @@ QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t lengt
  * - 0x1000003: an array of queues, each a TrafficQueueState (zqprotocolstack/records/traffic_flow.h)
  * - 0x1000004: a TrafficFlowStatConfig (config/traffic/flow.h)
  * - 0x1000005: a NET_VIDEO_SYNOPSIS_ANALYSE_RULE (zqprotocolstack/synopsis/rule.h)
- * For an array, size is the size of all its entries together. If the array of queues is empty, size is 0 and data is
+ * For an array, size is the size of all its elements together. If the array of queues is empty, size is 0 and data is
  * null. Five event types have the codes 0x1000001 to 0x1000005, too: compare size to tell them from these records.
  *
- * If a notification holds several of these, the function may return 1 although one of them couldn't be read. If it only
- * holds an empty list of rules, the callback receives that list, but the function returns 0. */
+ * If a notification holds several of these, the function may return 1 although one of them couldn't be read, or 0
+ * although the callback received others. If it only holds an empty list of rules, the callback receives that list, but
+ * the function returns 0. */
 QUORIN_API int32_t CLIENT_ParseDataByCallback(const char* json, int32_t length, EventDataCallback callback, void* user);
 
 #ifdef __cplusplus

@@ -12,7 +12,8 @@ struct Receiver {
 
 // Returns false when the text is not JSON.
 bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);
-// Returns false when the text is not JSON, when it has no known member, or when reading the last of these failed.
+// Returns false when the text is not JSON or has no known member, or when its only known member couldn't be read or is
+// an empty list of rules. If the text has several known members, the result is that of one of them.
 bool ParseDataByCallback(const char* json, const Receiver& receiver);
 
 }  // namespace Quorin

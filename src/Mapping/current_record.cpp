@@ -15,7 +15,7 @@ CurrentVersion::CurrentVersion(void* records, const RecordType& type, size_t ind
   record_ = first + index * stride;
   size_ = sizeOf(record_, stride);
   if (size_ == type.size) return;
-  // Members keep their places in new versions: so an older record is the beginning of a current one.
+  // New versions add members at the end: so an older record is the beginning of a current one.
   copy_.reset(new char[type.size]());
   std::memcpy(copy_.get(), record_, size_);
   std::memcpy(copy_.get(), &size_, sizeof size_);

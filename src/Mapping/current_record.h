@@ -1,4 +1,5 @@
 // Access to records in the caller's memory that may be older ones, for code that needs more than a Map function.
+// versions.h compares this with what else there is for older records.
 #pragma once
 #include <memory>
 
@@ -6,12 +7,14 @@
 
 namespace Quorin {
 
-// Gives access to a caller's record as a current one. If it is an older record, this is a copy, in which the new
-// members are 0. Call giveBack() after changing it.
+// Gives access to a caller's record as a current one. If the record is an older one, get() returns a copy: the new
+// members are 0, and dwSize is still the caller's. Call giveBack() after changing the copy.
+//
+// Records inside the caller's record must have their current sizes. If they may be older, too, use TakeVersion.
 class CurrentVersion {
  public:
-  // `records` points to the record, or to an array with the record at `index`. The dwSize of the first element is the
-  // distance between the elements, unless it is larger than the current size.
+  // `records` points to the record, or to an array with the record at `index`. All elements take as much memory as the
+  // dwSize of the first one says. If that is 0 or larger than the current size, they take the current size.
   CurrentVersion(void* records, const RecordType& type, size_t index);
   void* get() const { return copy_ ? copy_.get() : record_; }
   // Copies the members that the caller's record has back to it. Does nothing if the record is a current one.

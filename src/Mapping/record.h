@@ -90,7 +90,9 @@ struct Context {
   }
 };
 
-// While this object lives, writing leaves out the fields that the caller's older record doesn't have.
+// While this object lives, writing leaves out the fields that the caller's older record doesn't have. `record` is a
+// copy of it with the current size. MapAny creates an OlderRecord for each record, so only code that writes the members
+// of a record without MapAny needs one.
 class OlderRecord {
  public:
   OlderRecord(const Context& context, const void* record, uint32_t callersSize, uint32_t currentSize)

@@ -20,7 +20,7 @@ static void MapIndex(Fields f, int at, uint8_t& index, int count, Names names) {
 
 void MapSerialAttributes(Fields f, SerialAttributes& r) {
   const bool isSet = r.baudRateIndex || r.dataBitsIndex || r.parityIndex || r.stopBitsIndex;
-  if (f.writing() && !isSet) return;  // the device has sent no settings
+  if (f.writing() && !isSet) return;  // all 0: the device may not have sent any settings
   if (f.reading()) r = {};
   MapIndex(f, 0, r.baudRateIndex, SerialBaudRates);
   MapIndex(f, 1, r.dataBitsIndex, SerialDataBits);

@@ -1,4 +1,4 @@
-// Reads lists in which platform servers leave gaps: each element keeps its index, and only existing elements count.
+// Reads arrays that may have gaps: each element keeps its index, and only existing elements count.
 #pragma once
 #include "Mapping/fields.h"
 

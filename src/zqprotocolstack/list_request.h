@@ -1,4 +1,4 @@
-// The base class of older requests. A derived class serves all methods of a service, and m_nSubType selects the method.
+// The base class of older requests. Most derived classes serve several methods, and m_nSubType selects one of them.
 // This class keeps the events of notifications in a list until the application removes them with TakeResult.
 #pragma once
 #include <list>
@@ -25,8 +25,8 @@ class CRequest : public IPDU {
   // Releases the record that the event points to, but not the event itself.
   virtual void FreeResult(Stream::EventRecord* event);
 
-  int32_t m_nReply = -1;      // the "result" of the last reply
-  void* m_pRecord = nullptr;  // the caller's record: the input of the request, and then the output of the reply
+  int32_t m_nReply = -1;      // the "result" of the last reply; -1 before the first
+  void* m_pRecord = nullptr;  // the caller's record: first the input for Serialize, then the output for Deserialize
 
  protected:
   // Converts the request to a string for Serialize. This object keeps the string, so the caller must not release it.

@@ -10,10 +10,11 @@ class COperation {
  public:
   virtual ~COperation() = default;
 
-  // Returns the JSON text of the request m_pRequest, or null if the caller hasn't set m_pRequest.
+  // Returns what Serialize of m_pRequest returns, or null if the caller hasn't set m_pRequest.
   char* Serialize(int* length);
   // Replaces m_pRequest by a new request of the class that belongs to m_nCode. The new request reads the reply: this
-  // function returns what the request's Deserialize returns, or -1 if `text` is null or no class belongs to m_nCode.
+  // function returns what the request's Deserialize returns, or -1 if `text` is null, no class belongs to m_nCode or
+  // memory runs out.
   int Deserialize(const char* text, int length);
 
   uint32_t m_nCode = 0, m_nSubType = 0, m_nRequestId = 0;

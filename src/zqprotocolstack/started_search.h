@@ -1,4 +1,4 @@
-// Records that most searches share: the reply to the request that starts a search, and the input of the requests that
+// Records that many searches share: the reply to the request that starts a search, and the input of the requests that
 // fetch its results page by page.
 #pragma once
 #include "zqprotocolstack/request.h"

@@ -103,7 +103,8 @@ struct CReqAttachVideoAnalyseState
   }
 };
 
-// The reply consists of a JSON text, the pictures and a zero byte. Deserialize needs the length of all three together.
+// The reply consists of a JSON text, the pictures and a zero byte. A newline or another zero byte may separate the text
+// from the pictures. Deserialize needs the length of the whole reply.
 struct CReqVideoAnalyseGetTemplateImage
     : Request<"devVideoAnalyse.getTemplateImage", CallersRecord<NET_IN_GET_TEMPLATE_IMAGE>,
               CallersRecord<NET_OUT_GET_TEMPLATE_IMAGE>> {

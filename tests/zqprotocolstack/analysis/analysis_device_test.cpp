@@ -24,6 +24,8 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
                              {"Offset":3,"Length":2,"Width":1920}]}})";
   const std::string joined = pictures + std::string("abcde", 6);
   const std::string cut = joined.substr(0, joined.size() - 1);
+  const std::string behindZero = pictures + std::string("\0abcd", 6);  // one byte is missing
+  const std::string behindNewline = pictures + std::string("\nabcd", 6);
   pictures += std::string("\0abcde", 7);
   const std::string shifted = pictures.substr(0, pictures.size() - 1);
   std::string none = R"({"result":true,"params":{}})";
@@ -46,6 +48,8 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
       {more, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
       {cut, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
       {shifted, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
+      {behindZero, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
+      {behindNewline, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(Values(c.reply.size(), c.room));

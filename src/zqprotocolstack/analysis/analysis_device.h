@@ -1,5 +1,5 @@
 // Requests about the video analysis of a device: they start and stop it, subscribe to its state, get and set the
-// template pictures of its rules, and get the water level.
+// template pictures of its rules, and query the water level. Also records for the results of an analysis.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// The experience registry of a remote device: sample pictures for its analysis. The pictures are in groups, and each
-// group is deployed on some channels.
+// The experience registry of a remote device: sample pictures for its analysis. The pictures are in groups, which can
+// be deployed on channels.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

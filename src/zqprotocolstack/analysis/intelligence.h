@@ -1,5 +1,6 @@
 // The analysis service of a device: its AI solutions and algorithms with their versions, which analyses run on a
-// channel or take turns there (polling), and the capacity that is left.
+// channel or take turns there (polling), and its total and remaining capacity. Also records for requests that
+// applications write themselves.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"

@@ -1,5 +1,5 @@
-// Tasks in which a device downloads recordings and analyses them: searches for the tasks, and subscriptions to their
-// states and results.
+// Tasks in which a device downloads recordings and analyses them: searches for the tasks, subscriptions to their states
+// and results, and records for requests that applications write themselves.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The analysis schemes of a device. To select a scheme, send CReqBeginTransaction, then CReqSetScheme and
-// CReqEndTransaction with the transactionID from its reply.
+// The analysis schemes of a device. To select a scheme, send CReqBeginTransaction. Its reply has a transactionID: send
+// CReqSetScheme and then CReqEndTransaction with this ID.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -81,7 +81,7 @@ struct NET_REAL_DIAGNOSIS_RESULT {
   uint32_t dwSize;
   NET_DIAGNOSIS_COMMON_INFO* Common;
   uint32_t CheckNum;
-  uint8_t* Checks;     // a header and a record for each check
+  uint8_t* Checks;     // for each check a header, and a record unless the header's RecordSize is 0
   uint32_t ChecksLen;  // the size of the memory at Checks; the records may need less
 };
 static_assert(sizeof(NET_REAL_DIAGNOSIS_RESULT) == 40);

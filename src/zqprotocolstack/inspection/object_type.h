@@ -7,8 +7,8 @@ namespace Quorin {
 // XRayObjectTypeNames with an empty name instead of "Unknow" for 0.
 inline constexpr Names KnownObjectTypes = XRayObjectTypeNames.all + (sizeof "Unknow" - 1);
 
-// Maps the name of a type. `type` is its code in XRayObjectTypeNames. If the name has no code, `type` is 0 and `text`
-// contains the name; otherwise `text` is empty.
+// Maps the name of a type. Reading a name of KnownObjectTypes sets `type` to its code and empties `text`. Reading any
+// other name, also "Unknow", sets `type` to 0 and copies the name to `text`. Writing uses `text` only if `type` is 0.
 template <size_t N> void MapObjectType(Fields f, const char* key, int32_t& type, char (&text)[N]) {
   if (f.reading() || type) f(key, type, KnownObjectTypes);
   if (!type) f(key, text);

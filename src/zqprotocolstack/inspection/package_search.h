@@ -10,7 +10,7 @@ struct NET_IN_XRAY_PACKAGE_START_FIND {
   int32_t TimeOrder;                         // the number to send plus 1: 1 or 2; any other is not written
   DateTime StartTime, EndTime;               // only written if both are set
   int32_t SimilarityRange[2];                // 0 to 255
-  int32_t ObjectTypeCount, ObjectTypes[32];  // codes of XRayObjectTypeNames
+  int32_t ObjectTypeCount, ObjectTypes[32];  // codes of XRayObjectTypeNames; 0 is written as ""
   int32_t ObjectTypeNameCount;
   char ObjectTypeNames[32][288];  // further types, by their names
 };

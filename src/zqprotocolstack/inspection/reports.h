@@ -23,8 +23,8 @@ bool Map(Fields f, NET_IN_XRAY_OPERATOR_START_FIND& r);
 
 struct NET_XRAY_TIP_REPORT_CONDITION {
   DateTime StartTime, EndTime;
-  char UserNames[1024][64];  // type 2 sends only the first
-  int32_t UserNameCount;     // only for type 3
+  char UserNames[1024][64];  // Type 2 sends only the first name, Type 3 all names, any other none
+  int32_t UserNameCount;     // only for Type 3
 };
 struct NET_IN_XRAY_TIP_REPORT_START_FIND {
   uint32_t dwSize;
@@ -51,7 +51,7 @@ struct NET_OUT_XRAY_FIND_NEXT {
   void* Records;
 };
 
-struct NET_XRAY_OPERATOR_INFO {  // operator search of Type 1
+struct NET_XRAY_OPERATOR_INFO {  // a result of CFindNextXRayOperator, for searches of Type 1
   char UserName[64], GroupName[64];
   DateTime LoginTime, LogoutTime;
   uint64_t LoginHour;
@@ -60,13 +60,13 @@ struct NET_XRAY_OPERATOR_INFO {  // operator search of Type 1
 };
 static_assert(sizeof(NET_XRAY_OPERATOR_INFO) == 1464);
 
-struct NET_XRAY_PICTURE_INJECTION_REPORT {  // TIP report search of Type 1
+struct NET_XRAY_PICTURE_INJECTION_REPORT {  // a result of CFindNextXRayTIPSystem, for searches of Type 1
   char Date[32], Time[32], UserName[64], Location[64], SubLocation[64], LibName[64], PicName[64], Result[64];
   uint32_t CheckOutTime, CheckWrongTime, UnCheckTime;
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_PICTURE_INJECTION_REPORT) == 1480);
-struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {  // TIP report search of Type 2
+struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {  // a result of CFindNextXRayTIPSystem, for searches of Type 2
   char Location[64], SubLocation[64];
   uint64_t PacketNum, TIPNum, CheckOut, CheckWrong, UnCheck;
   uint32_t CheckPercent, WrongPercent, CheckOutTime, CheckWrongTime, EvaluationValue, AverageCheckOutTime;
@@ -75,7 +75,7 @@ struct NET_XRAY_SAFETY_OFFICER_PERFORMANCE {  // TIP report search of Type 2
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_XRAY_SAFETY_OFFICER_PERFORMANCE) == 1256);
-struct NET_XRAY_SAFETY_OFFICER_COMPARE {  // TIP report search of Type 3
+struct NET_XRAY_SAFETY_OFFICER_COMPARE {  // a result of CFindNextXRayTIPSystem, for searches of Type 3
   char Location[64], SubLocation[64];
   uint64_t DutyMin, DutyNum, PacketNum, TIPNum, CheckOut, CheckWrong, UnCheck;
   uint32_t CheckPercent, WrongPercent, CheckOutTime, CheckWrongTime, EvaluationValue, AverageCheckOutTime;
@@ -84,7 +84,7 @@ struct NET_XRAY_SAFETY_OFFICER_COMPARE {  // TIP report search of Type 3
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(NET_XRAY_SAFETY_OFFICER_COMPARE) == 1296);
-struct NET_XRAY_OPERATE_LOG {  // TIP report search of Type 4
+struct NET_XRAY_OPERATE_LOG {  // a result of CFindNextXRayTIPSystem, for searches of Type 4
   char UserName[64], Location[64], SubLocation[64];
   DateTime Time;
   int32_t OperateType;

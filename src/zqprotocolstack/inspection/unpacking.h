@@ -27,7 +27,7 @@ struct NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO {
   int32_t ContrabandClassCount;
   int32_t ProcessMode;  // -1 is not written
   char Checker[128], AlarmLocation[256];
-  int32_t ContrabandClass[64];  // codes of XRayObjectTypeNames
+  int32_t ContrabandClass[64];  // codes of XRayObjectTypeNames; 0 is written as ""
   char PlaceOfDeparture[256], Destination[18948];
 };
 static_assert(sizeof(NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO) == 30056);

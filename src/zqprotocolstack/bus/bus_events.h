@@ -1,7 +1,8 @@
 // Events that the terminal of a bus reports, for example about stops, the driver, passengers, doors, oil and alarms.
 //
-// Times are in UTC, except for those that the device sends as strings: StandingTime, StartTime and EndTime of
-// AddOilInfo, and SiteTime if UTC is missing. DataType is 1 for current data, 2 for earlier data.
+// Times are in UTC, except for those that are stored as the device sends them: the time in GpsInfo, StandingTime,
+// StartTime and EndTime of AddOilInfo, and SiteTime if UTC is missing. DataType is 1 for current data, 2 for earlier
+// data.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -47,7 +47,8 @@ struct BusLineInfo {
   int32_t LimitDistance;
   int32_t InflexionNum;
   BusPoint Inflexions[64];
-  // The caller's array, with InflexionsExNum elements. They are written in place of the first elements of Inflexions.
+  // The caller's array, with InflexionsExNum elements. All of them are written, in place of the elements of Inflexions
+  // with the same indexes.
   BusPoint* InflexionsEx;
   int32_t InflexionsExNum;
   int32_t LimitDuration;

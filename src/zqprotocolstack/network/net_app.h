@@ -56,13 +56,14 @@ struct NET_OUT_GET_PING_STATUS {
 static_assert(sizeof(NET_OUT_GET_PING_STATUS) == 524);
 void Map(Fields f, NET_OUT_GET_PING_STATUS& r);
 
-// Devices send each statistic as a number or as a string. The elements of the arrays are, in this order, IPChanneIn,
-// NetRemain, NetCapability, RemotePreview, RemotePlayAndDownload, RemoteSendRemain and RemoteSendCapability.
+// Devices send each statistic as an integer or as a string. The elements of the arrays are, in this order, IPChanneIn,
+// NetRemain, NetCapability, RemotePreview, RemotePlayAndDownload, RemoteSendRemain and RemoteSendCapability. If the
+// reply has no parameters, all elements are 0 or empty.
 struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];
   char Texts[7][16];
-  int32_t Forms[7];  // 0 a number, which is in Values; 1 a string, which is in Texts, or missing
+  int32_t Forms[7];  // 0 an integer, which is in Values; 1 a string, which is in Texts, or missing
 };
 static_assert(sizeof(NET_OUT_NETAPP_NET_RESOURCE_STAT) == 172);
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r);

@@ -38,7 +38,7 @@ void Map(Fields f, NET_IN_NETINTERFACEMANAGER_DEL_ROUTE_INFO& r);
 
 struct NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE {
   uint32_t dwSize;
-  int32_t Type;  // if it is negative, routes of any type are found
+  int32_t Type;  // not written if negative
 };
 static_assert(sizeof(NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE) == 8);
 void Map(Fields f, NET_IN_NETINTERFACEMANAGER_START_FIND_ROUTE& r);

@@ -30,6 +30,7 @@ struct CurrentVKInfo {
 };
 static_assert(sizeof(CurrentVKInfo) == 1544);
 // Only for reading. Returns false, and leaves `r` unchanged, if the current key is missing or a key is too long.
+// CReqGetCurrentVK empties its record before it calls this function.
 bool Map(Fields f, CurrentVKInfo& r);
 
 struct CReqGetCurrentVK : NeedsNoResult<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};

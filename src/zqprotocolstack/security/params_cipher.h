@@ -1,6 +1,6 @@
-// Encrypts the parameters of requests. Encrypted "params" have only three members: "content" contains the parameters,
-// encrypted with a symmetric key, and "salt" contains that key, encrypted with the device's public key. "cipher" is the
-// name of the symmetric cipher.
+// Encrypts the parameters of requests. In encrypted "params", the member "content" contains the parameters, encrypted
+// with a symmetric key, and "salt" contains that key, encrypted with the device's public key. "cipher" is the name of
+// the symmetric cipher.
 //
 // The caller should create a new key from random bytes for each request, and pass an empty salt with it. With SM4, all
 // strings that are encrypted with the same key use the same key stream: who reads two of them can decrypt parts of
@@ -36,7 +36,7 @@ class ParamsCipher {
   bool Encrypt(const RecordRef& record, Json::Value& root);
 
   static bool IsEncrypted(const Json::Value& params);
-  // DecryptReply works only after Encrypt, which passes the key to the cipher. DecryptNotice passes the key itself.
+  // DecryptReply works only after Encrypt or DecryptNotice, which pass the key to the cipher.
   bool DecryptReply(const Json::Value& params, std::string& plaintext);
   bool DecryptNotice(const Json::Value& params, std::string& plaintext);
 

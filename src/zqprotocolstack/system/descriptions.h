@@ -1,6 +1,6 @@
-// What a device says about itself: names, types, vendor, versions, modules, service codes, and whether it supports
-// web services. There are no classes for these requests: applications write and read the records with Write and Read
-// (Mapping/fields.h).
+// Descriptions of a device: its names, types, serial number, state, vendor, region, versions and modules, the codes of
+// its services, and whether it supports web services. There are no classes for these requests: applications write and
+// read the records with Write and Read (Mapping/fields.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct EmptyParams {};  // written as an empty string, which this service expects in place of an object
+struct EmptyParams {};  // the "params" of getCurrentTime and getCaps: an empty string
 void Map(Fields f, EmptyParams& r);
 
 struct NET_TIME_UTC_INFO {

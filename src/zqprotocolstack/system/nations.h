@@ -9,7 +9,7 @@ struct NET_NATION_INFO {
   char Country[64], Abbreviation[4], Language[12];
   int32_t VideoStandard;  // 1 PAL, 2 NTSC, 3 SECAM
   char TimeZoneDesc[80];
-  char LongLanguage[32];  // the whole string, which may be cut in Language
+  char LongLanguage[32];  // the same string as Language, where it may be cut
   uint8_t Reserved[96];
 };
 static_assert(sizeof(NET_NATION_INFO) == 292);

@@ -1,4 +1,4 @@
-// The network features of a device, the mobile cells around it, and its Wi-Fi client.
+// The network features of a device, the mobile cells around it, and its Wi-Fi.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -27,7 +27,8 @@ class SecureCall : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// Sends the other request as "system.multiSec" in mode 1, the default, and as "system.binarySec" in mode 2.
+// Sends the request that the caller passed to Init: as "system.multiSec" in mode 1, the default, or as
+// "system.binarySec" in mode 2.
 class CMultiAndBinarySecREQ : public SecureCall {
  public:
   CMultiAndBinarySecREQ() : SecureCall(MultiSec) {}
@@ -40,7 +41,8 @@ class CMultiAndBinarySecREQ : public SecureCall {
   int32_t m_nBinFlag = 0;
 };
 
-// Subscribes in mode 3 ("system.attachSec"), the default, and ends the subscription in mode 4 ("system.detachSec").
+// Sends the request that the caller passed to Init: as "system.attachSec" in mode 3, the default, to subscribe, or as
+// "system.detachSec" in mode 4, to end the subscription.
 class CAttachAndDetachSecureREQ : public SecureCall {
  public:
   CAttachAndDetachSecureREQ() : SecureCall(AttachSec) {}

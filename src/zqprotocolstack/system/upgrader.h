@@ -51,7 +51,7 @@ struct NET_OUT_UPGRADER_STATE {
   int32_t Progress;
   char File[128];
   uint8_t Reserved1[12];
-  char FileEx[256];  // the whole name, which may be cut in File
+  char FileEx[256];  // the same name as File, where it may be cut
   uint8_t Reserved2[1024];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_STATE) == 1432);

@@ -14,7 +14,7 @@ struct NET_THINGS_INT_VALUE_INFO {
 template <int capacity, int reserved> struct ThingProperty {
   char name[64];
   char value[256];  // a number, boolean or string, such as "3.5" or "true"
-  int32_t type;     // 1 number, 2 boolean, 3 string, 4 array of integers, 0 any other
+  int32_t type;     // 1 number, 2 boolean, 3 string, 4 array of integers (or null), 0 any other
   int32_t count;
   NET_THINGS_INT_VALUE_INFO items[capacity];  // the array of integers
   uint8_t Reserved[reserved];

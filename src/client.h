@@ -21,8 +21,8 @@
  * without a code reads as 0, even if 0 stands for another name, unless the comment says otherwise. Integers without a
  * comment are sent by the device as they are.
  *
- * The comments say what a missing member, null and an unknown name read as. They don't say how the library reads a
- * value whose JSON type differs from what devices send, such as a string in place of a number.
+ * The comments say what a missing member, null and an unknown name read as. They don't say how the library reads values
+ * that no device sends, such as a string in place of a number, or a negative number in place of a code.
  *
  * A record can't hold members of the reply that the library doesn't know, nor analysis rules of unknown types. These
  * are missing in the text that is written from the record. The library relies on the device to keep the members that an

@@ -219,7 +219,8 @@ void CReqVideoSynopsis::ReadNotice(const Json::Value& params) {
   if (m_nSubType == ObjectNotice) {
     m_notice.clear();
     m_stuObject = {};
-    return Read(params, m_stuObject, &m_notice);
+    Read(params, m_stuObject, &m_notice);
+    return;
   }
   const Context context{true};
   Fields(params, context)("synopsisSource", m_stuStates, m_nStateNum);

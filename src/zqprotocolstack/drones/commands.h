@@ -6,7 +6,7 @@ namespace Quorin {
 
 // The commands, each with the values that the caller stores in NET_UAV_COMMAND_INFO::stuValues, in their order. Values
 // listed after "float" are floats (fValue), all others integers (nValue). A resolution is 5 for 0.3 megapixels, 17 for
-// 1.3 and 255 for 0; any other number is sent as -1 megapixels.
+// 1.3 and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
 enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
   UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude
@@ -55,7 +55,8 @@ union NET_UAV_COMMAND_VALUE {
   float fValue;
 };
 struct NET_UAV_COMMAND_INFO {
-  uint32_t nTargetSystem, nTargetComponent, nConfirmation;  // only the low 8 bits are sent
+  // Only the low 8 bits of these numbers are sent. Some MAVLink messages don't have all three.
+  uint32_t nTargetSystem, nTargetComponent, nConfirmation;
   uint8_t byReserved[4];
   NET_UAV_COMMAND_VALUE stuValues[7];
 };

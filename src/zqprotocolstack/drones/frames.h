@@ -41,8 +41,9 @@ class CUAVMessageParser {
   uint8_t m_payload[255] = {};
 };
 
-// A request with frames. Its JSON text contains only their length: the caller sends the frames after the text. If
-// frames follow the reply's text, the caller copies them to the reply buffer and sets their length.
+// A request that has frames, or whose reply has frames. The caller sends the frames of a request after its JSON text,
+// which contains only their length. If frames follow the reply's text, the caller copies them to the reply buffer and
+// sets their length.
 class FrameRequest : public IREQ {
  public:
   const uint8_t* GetRequestFrames() const { return m_pRequest; }

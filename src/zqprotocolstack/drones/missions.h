@@ -21,8 +21,8 @@ struct NET_OUT_UAVMISSION_READWAYPOINTS {
 };
 using NET_IN_UAVMISSION_WRITEWAYPOINTS = NET_OUT_UAVMISSION_READWAYPOINTS;
 
-// The caller copies the reply's frames to the reply buffer. GetWaypoints then decodes them into the array that was
-// passed to SetParam.
+// The caller copies the reply's frames to the reply buffer and calls SetReplyLength. GetWaypoints then decodes them
+// into the array that was passed to SetParam.
 class CReqReadUAVMission : public FrameRequest {
  public:
   CReqReadUAVMission() : FrameRequest("uavMission.readWaypoints") {}

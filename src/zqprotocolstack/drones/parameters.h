@@ -48,7 +48,7 @@ class CReqSetUAVParam : public FrameRequest {
   void SetRequest(const RequestInfo& info, const NET_IN_UAVPARAMS_SET& in);
 };
 
-// m_stuOut is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeParams.
+// m_stuOut.value is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeParams.
 class CReqNotifyUAVParam : public Notified<"client.notifyUAVParams", One<"length">> {
  public:
   bool DecodeParams(const uint8_t* data, int length);

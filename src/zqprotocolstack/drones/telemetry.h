@@ -26,7 +26,7 @@ enum EM_UAV_INFO_TYPE : uint32_t {
 };
 struct NET_NOTIFY_UAVINFO {
   EM_UAV_INFO_TYPE emType;
-  void* pInfo;  // the record for emType: a NET_UAV_HEARTBEAT for UAVInfoHeartBeat, and so on
+  void* pInfo;  // the record for emType: a NET_UAV_HEARTBEAT for UAVInfoHeartBeat, and so on; null for UAVInfoNone
   uint32_t nInfoSize;
   uint8_t byReserved[516];
 };
@@ -148,7 +148,7 @@ static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
 int CustomModeToFlightMode(int vehicleType, int customMode);
 int FlightModeToCustomMode(int flightMode);
 
-// m_stuOut is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeUAVInfo.
+// m_stuOut.value is the number of bytes that follow the JSON text. The caller passes these bytes to DecodeUAVInfo.
 class CReqNotifyUAVInfo : public Notified<"client.notifyUAVInfo", One<"length">> {
  public:
   bool DecodeUAVInfo(const uint8_t* data, int length);

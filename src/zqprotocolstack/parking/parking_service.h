@@ -1,5 +1,5 @@
 // Requests to the parking service of a device: reserve spaces, show a car, set a rule, remove cars. Also records for
-// texts, lights and parked cars.
+// texts, lights, parked cars and the count of free spaces.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

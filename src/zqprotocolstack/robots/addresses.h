@@ -1,4 +1,5 @@
-// The addresses of the servers from which a robot downloads files, and to which it uploads its own.
+// The addresses of the servers from which a robot downloads files, and to which it uploads its own. Also makes
+// a robot upload a file.
 #pragma once
 #include "zqprotocolstack/request.h"
 

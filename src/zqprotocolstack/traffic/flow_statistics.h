@@ -1,4 +1,5 @@
-// The traffic that a device counts on its lanes: notifications, and searches in what the device stored.
+// The traffic that a device counts on its lanes: notifications, the results of searches, and which statistics the
+// device supports.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/records/traffic_flow.h"

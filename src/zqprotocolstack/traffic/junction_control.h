@@ -1,5 +1,5 @@
-// Commands to the equipment of a junction or a car park's entrance: open and close the barrier gate, record a
-// violation, take a snapshot, force the traffic lights.
+// Commands to the equipment of a junction or a car park's entrance: open the barrier gate, close it or keep it closed
+// for a time, record a violation, take a snapshot, force the traffic lights.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -30,8 +30,8 @@ struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t EntryType[16];   // 0 to 4
   int32_t EntryTypeNum;
   int32_t LaneNo;
-  // The numbers of all cameras of the channel. Unless this is null or CameraNosMax is 0, CameraNos[0] is written
-  // instead of CameraNo.
+  // The numbers of all cameras of the channel. Unless this is null or CameraNosMax is below 1, CameraNos[0] is
+  // written instead of CameraNo.
   int32_t* CameraNos;
   // The capacity of CameraNos. Numbers that the caller adds after the first CameraNosNum are written, too, up to the
   // last one that isn't 0.

@@ -87,7 +87,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
 
   const Fields f(event, context);
   context.Entry = &event;
-  // If the action is missing or unknown, the event gets the action of the event before it.
+  // If the action is missing or unknown, the event gets the action of the last event that had one, or else 0 (pulse).
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {

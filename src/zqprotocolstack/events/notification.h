@@ -49,8 +49,9 @@ class CReqRealPicture : public IPDU {
   static uint32_t ParseRequestedEvent(const Json::Value& event, uint32_t type, void* out, uint32_t outSize,
                                       uint32_t* written, Arena& owner);
 
-  int32_t m_nReply = -1;                 // "result" of the last reply: 0 or 1, 0 if missing; -1 before the first reply
-  std::vector<EventRecord> m_lstEvents;  // from all notifications, in the order in which the device sent them
+  int32_t m_nReply = -1;  // "result" of the last reply: 0 or 1, 0 if missing; -1 before the first reply
+  // The events that PushEvent has added, in the order in which the device sent them. This class never removes them.
+  std::vector<EventRecord> m_lstEvents;
   // What the last notification says about its pictures. Null before the first one.
   std::unique_ptr<PictureNotificationHeader> m_pHeader;
 

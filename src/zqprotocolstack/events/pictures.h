@@ -48,8 +48,9 @@ struct PictureEncryptInfo {
 void Map(Fields f, PictureEncryptInfo& r);
 
 // Decrypts the pictures in `payload` (the binary data after the text of a notification), and stores them one after the
-// other in `decrypted`. Sets their new offsets and lengths in `header`, and removes pictures from it that are damaged
-// or can't be decrypted. Without a payload, `header` stays as it is.
+// other in `decrypted`. Sets their new offsets and lengths in `header`. Removes pictures from it that are damaged,
+// can't be decrypted, or would make `decrypted` larger than twice the payload. Without a payload, `header` stays as it
+// is.
 void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptInfo& info,
                      PictureNotificationHeader& header, std::string& decrypted);
 

@@ -206,7 +206,7 @@ struct DEV_EVENT_ACCESS_CONTROL_INFO {
   int32_t Age;
   char CheckOutType[32], CheckOutCause[512], LocationName[256], LocationAddress[256], LocationType[256];
   char CallLiftFloor[16];
-  int32_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing
+  int32_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing, 1 if negative
   uint8_t Reserved10[60];
   int32_t RemoteQRCodeType;  // -1 if missing
   int32_t ButtonOperate;

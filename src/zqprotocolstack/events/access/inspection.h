@@ -114,10 +114,10 @@ struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
     uint32_t Age;
     int32_t Emotion;      // the number in the JSON (0 to 11), otherwise -1
     int32_t Glass;        // the number in the JSON (0 to 2), otherwise -1
-    int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing
+    int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing or negative
     uint32_t Attractive;
     uint8_t Reserved1[4];
-    int32_t Mouth, Eye;  // the number in the JSON plus 1; 1 if missing
+    int32_t Mouth, Eye;  // the number in the JSON plus 1; 1 if missing or negative
     float Temperature;
     int32_t TempUnit;  // the number in the JSON (0 to 2), otherwise -1
     int32_t TempType;  // the number in the JSON (0 to 3), otherwise -1
@@ -210,7 +210,7 @@ struct XRayPackageChannel {
   struct Rect Rect;  // Rect, TimeMS and UTCTimeMS say where and when the package appeared
   uint64_t TimeMS, UTCTimeMS;
   uint8_t Reserved3[128];
-  uint8_t PartFlag;  // the number in the JSON plus 1; 0 if missing
+  uint8_t PartFlag;  // the number in the JSON plus 1; 0 if missing, 1 if negative
   uint8_t Reserved4[255];
 };
 static_assert(sizeof(XRayPackageChannel) == 7936);

@@ -1,5 +1,5 @@
 // Events about the presets, scenes, day and night modes and clocks of cameras, about pictures that were taken, and
-// about events that are linked to a storage card.
+// about events that are linked to a storage card. Also "VideoTiming" and "PassChange".
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/status.h"

@@ -60,8 +60,9 @@ struct DEV_EVENT_FACEDETECT_INFO {  // for "FaceDetection"
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved3[128];
-  // Eye, Mouth, Mask, Beard and Attractive describe the last element of Faces, if Faces isn't empty. Glass describes
-  // the last element that has "Glass" in the JSON.
+  // Eye, Mouth, Mask, Beard and Attractive describe the last element of Faces. If Faces is empty, they are read from
+  // the event itself. Glass describes the last element that has "Glass" in the JSON. If there is no such element, Glass
+  // is read from the event itself.
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON (0 to 2) plus 1, otherwise 0
   int32_t Attractive;               // the number in the JSON (0 to 100), otherwise -1
   char UID[32];

@@ -121,7 +121,7 @@ struct DEV_EVENT_CITY_MOTOR_PARKING_INFO : PlainEventHead {
   uint8_t Reserved2[4];
   double PtzPosition[3];
   uint8_t Reserved3[32];
-  uint32_t Status;  // the number in the JSON plus 1; 1 if missing
+  uint32_t Status;  // the number in the JSON plus 1; 1 if missing or negative
   ImageRefIndexed SceneImage;
   uint8_t Reserved4[52];
   int32_t PreAlarm;  // the number in the JSON (0 or 1); 0 if missing, otherwise -1

@@ -1,5 +1,5 @@
-// Events about water: its level, speed and colour, floating objects, ships, fishing, sewage, sprayed liquids, flooded
-// places, and the height of gates.
+// Events about water: its level, speed and colour, floating objects, ships, fishing, sewage, drainage, sprayed liquids,
+// flooded places, and the height of gates.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

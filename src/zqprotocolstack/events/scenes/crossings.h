@@ -49,7 +49,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
   uint8_t Reserved6[1020];
   // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
-  uint32_t PresetNumber;  // copy of PresetID
+  uint32_t PresetNumber;  // PresetID, but 0 if that is negative
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;
@@ -111,7 +111,7 @@ struct DEV_EVENT_CROSSREGION_INFO {
   // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   uint8_t Reserved4[4];
-  uint32_t PresetNumber;  // copy of PresetID
+  uint32_t PresetNumber;  // PresetID, but 0 if that is negative
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;
@@ -145,7 +145,7 @@ struct DEV_EVENT_CROSSREGION_INFO {
   uint8_t Reserved10[4];
   DateTimeEx RealUTC;
   uint8_t Reserved11[1020];
-  // Copies of Object, Objects and Vehicle with more members; null if missing. FullObjects has at least ObjectsNum
+  // Object, Objects and Vehicle again, as longer records; null if missing. FullObjects has at least ObjectsNum
   // elements.
   VideoObjectFull *FullObject, *FullObjects, *FullVehicle;
   GpsPoint GPS;
@@ -225,7 +225,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint8_t Reserved6[1020];
   // Indexes among the event's pictures, or -1.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
-  uint32_t PresetNumber;  // copy of PresetID
+  uint32_t PresetNumber;  // PresetID, but 0 if that is negative
   char PresetName[64];
   Bool MisReport;
   int32_t SecondEvaluation;

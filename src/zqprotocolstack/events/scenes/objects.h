@@ -1,5 +1,6 @@
-// Events about objects that are left, taken, placed, removed or covered, that appear, disappear or change, and about
-// their number, state and share of a region. Also about things on the ground, mosaics, and comparisons of pictures.
+// Events about objects that are detected, left, taken, placed or removed, that appear, disappear or change, and about
+// their number, state and share of a region. Also about covered cameras, things on the ground, mosaics, and comparisons
+// of pictures.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"

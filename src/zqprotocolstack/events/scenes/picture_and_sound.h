@@ -1,5 +1,5 @@
-// Events about motion, faults in the picture (dark, blurred, covered), sounds and calls. Also "AlarmLocal" and
-// "AIPickDetect".
+// Events about motion, changes and faults in the picture (dark, blurred, covered), sounds and calls. Also "AlarmLocal"
+// and "AIPickDetect".
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -76,7 +76,7 @@ static_assert(sizeof(DEV_EVENT_AUDIOABNORMAL_INFO) == 1272);
 
 struct DEV_EVENT_VIDEOBLIND_INFO {
   EventCommonInfo Common;
-  DateTimeEx Time;  // when the picture was taken
+  DateTimeEx Time;  // the notification's "Time"; the event's own time is in Common
   char DriverID[32];
   uint8_t Reserved1[4];
   GpsInfo GPS;
@@ -173,7 +173,7 @@ struct DEV_EVENT_DO_TALK_ACTION_INFO {  // for "_DoTalkAction_"
   int32_t EventID;
   char CallID[64];
   int32_t TalkAction;    // 1 invites, 2 hangs up
-  int32_t CallSrcMask;   // lowest bit set in the number in the JSON: 1 for bit 0, 2 for bit 1, 3 for bit 2, 0 for none
+  int32_t CallSrcMask;   // lowest set bit of the number in the JSON: 1 for bit 0, 2 for bit 1, 3 for bit 2; 0 any other
   int32_t HangupReason;  // 1 answered in the room, 2 refused in the room, 3 hung up at the door
   uint8_t Reserved[1020];
 };

@@ -109,7 +109,7 @@ struct LaneFlow {
   char SpaceOccupyNum[64];
   uint8_t Reserved4[4];
   VehicleTypeFlow* pstuVehicleTypeFlow;  // null if missing
-  LaneFlowExtension* Extension;          // null if "DrivingDirection" is there, but has fewer than three elements
+  LaneFlowExtension* Extension;          // may be null, for example if "DrivingDirection" has fewer than three elements
   uint8_t Reserved5[72];
 };
 static_assert(sizeof(LaneFlow) == 1040);

@@ -284,7 +284,7 @@ struct DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO : EventGroupBlock {
   int32_t Speed;
   uint8_t Reserved2[4];
   SCENE_IMAGE_INFO_EX* SceneImage;
-  VideoObjectFull* FullVehicle;  // Vehicle with more members; null if missing
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved3[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OCCUPYING_THE_PATH_INFO) == 7640);

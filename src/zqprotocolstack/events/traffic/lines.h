@@ -1,5 +1,5 @@
-// Events about vehicles that cross a line or a guardrail, drive on a line, change lanes repeatedly, or stop on a zebra
-// crossing.
+// Events about vehicles that cross a line, a lane or a guardrail, drive on a line, change lanes repeatedly, or stop on
+// a zebra crossing.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

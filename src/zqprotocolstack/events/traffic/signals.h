@@ -11,7 +11,7 @@ struct DEV_EVENT_TRAFFIC_LIGHT_FAULT_INFO : PlainEventHead {
   Bool StraightLightMask[3], TurnLeftLightMask[3], TurnRightLightMask[3], U_TurnLightMask[3];
   uint8_t Reserved1[512];
   // Bits 0 to 3 of StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType and U_TurnLightFaultType. If
-  // one of these is missing, its bits are 0.
+  // one of these is missing or negative, its bits are 0.
   Bool StraightFaultBits[4], TurnLeftFaultBits[4], TurnRightFaultBits[4], U_TurnFaultBits[4];
   // Each is -1 if missing in "FaultType", and 0 if "FaultType" itself is missing.
   int32_t StraightLightFaultType, TurnLeftLightFaultType, TurnRightLightFaultType, U_TurnLightFaultType,

@@ -1,5 +1,5 @@
 // Events about drivers and the people beside them: what they do, whether they are tired, and whether they wear seat
-// belts. Also about who drives, and whether the driver, the card and the vehicle belong together.
+// belts. Also about who drives, and whether the driver, the card and the vehicle belong together. Also "InfraredBlock".
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"
@@ -33,7 +33,7 @@ struct DEV_EVENT_TRAFFIC_WITHOUT_SAFE_BELT_INFO : TrafficBeltHead {
   UnsizedImage* Pictures;
   int32_t PicturesNum;
   SCENE_IMAGE_INFO_EX* SceneImage;
-  VideoObjectFull* FullVehicle;  // Vehicle with more members; null if missing
+  VideoObjectFull* FullVehicle;  // null if missing
   uint8_t Reserved1[704];
   EVENT_COMM_INFO CommInfo;
   char VideoPath[256];
@@ -93,7 +93,7 @@ struct DEV_EVENT_TRAFFICDRIVERCALLING_INFO : TrafficDriverHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICDRIVERCALLING_INFO) == 14840);
 
-// Fills the members that MapEvent fills, and the driver's ID and videos.
+// Fills the members that MapEvent fills, the driver's ID, and the list of videos that came with the event.
 template <class T> void MapDriver(Fields f, T& r) {
   MapEvent(f, r);
   f("DriverID", r.DriverID);

@@ -123,7 +123,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t VehiclePosture;  // the number in the JSON (0 to 3), otherwise 0
   uint32_t VehicleSignConfidence, CategoryConfidence;
   int32_t CarDrivingDirection;            // the number in the JSON (0 to 2), otherwise 0
-  NET_EVENT_PIC_INFO HeaderPictures[32];  // the first elements of Pictures, with fewer members
+  NET_EVENT_PIC_INFO HeaderPictures[32];  // copies of Pictures with fewer members
   int32_t HeaderPicturesNum;
   char SerialNo[128];
   uint32_t AlarmCompliance;

@@ -1,5 +1,8 @@
 #include "zqprotocolstack/configuration/config_manager.h"
 
+#include <cstring>
+#include <string>
+
 #include "Json/value.h"
 #include "Mapping/arena.h"
 #include "Mapping/versions.h"
@@ -9,13 +12,15 @@ namespace Quorin {
 
 using Json::Value;
 
-static bool StoreNames(Fields f, const char* names) {
-  CStrParse items(names ? names : "", "&&");
+static bool StoreNames(Fields f, const std::string& names) {
+  CStrParse items(names, "&&");
   for (int i = 0; i < int(items.Count()); ++i) f["names"][i].store(items.GetItem(i).c_str());
   return items.Count() > 0;
 }
-bool Map(Fields f, ConfigRestoreInput& r) { return StoreNames(f, r.names); }
-bool Map(Fields f, ConfigRestoreExceptInput& r) { return StoreNames(f, r.names); }
+bool Map(Fields f, ConfigRestoreInput& r) { return StoreNames(f, r.names ? r.names : ""); }
+bool Map(Fields f, ConfigRestoreExceptInput& r) {
+  return StoreNames(f, std::string(r.names, strnlen(r.names, sizeof r.names)));
+}
 
 static void StoreName(Fields f, const char* name) {
   if (name) f["name"].store(name);

@@ -30,6 +30,12 @@ TEST(ConfigManager, Restore) {
     std::strcpy(except.names, c.names);
     EXPECT_EQ(Call<CReqConfigRestoreExcept>(except), "configManager.restoreExcept " + Line(c.sent));
   }
+  struct {
+    ConfigRestoreExceptInput input;
+    char more[8];
+  } full = {{}, "more"};
+  std::memset(full.input.names, 'a', sizeof full.input.names);  // without a terminator
+  EXPECT_EQ(Written(full.input), Line(R"({"names":[")" + std::string(128, 'a') + "\"]}"));
   for (const char* none : {"", static_cast<const char*>(nullptr)}) {
     int length = 5;
     CReqConfigRestore restore;

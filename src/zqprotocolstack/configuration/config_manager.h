@@ -1,5 +1,6 @@
-// Requests to the configuration service of a device: restore defaults, subscribe to changes, export and import whole
-// configurations.
+// Requests to the configuration service of a device: restore defaults, subscribe to changes, list the members of a
+// setting, export and import whole configurations. Other requests read the encryption of media, the blocks of monitor
+// walls, and what the service supports.
 #pragma once
 #include <vector>
 

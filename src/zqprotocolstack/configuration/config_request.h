@@ -1,5 +1,5 @@
-// An older request about settings: deletes a setting, lists the names of its members, or reads to which multicast
-// addresses a device sends its streams.
+// An older request about settings: deletes a setting, or lists the names of its members. The class also reads the reply
+// that has the multicast addresses of a device, but can't request it.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 
@@ -20,7 +20,7 @@ struct ConfigMemberBuffer {
   uint32_t dwSize;
   uint32_t Reserved1;
   char* buffer;     // the caller's buffer for the name
-  uint32_t length;  // before reading, the size of `buffer`; after it, the length of the name and its terminator
+  uint32_t length;  // before reading, the size of `buffer`; after it, how many bytes were copied, with the terminator
   uint32_t Reserved2;
 };
 static_assert(sizeof(ConfigMemberBuffer) == 24);
@@ -39,11 +39,12 @@ class CReqConfig : public CRequest {
   enum : uint32_t {         // values of m_nSubType
     Delete = 0x70002,       // reads a ConfigDeleteResult
     MemberNames = 0x70004,  // reads ConfigMemberNames
-    Multicast = 0x70006,    // reads a CFG_MULTICAST_INFO (config/device/streaming.h)
+    Multicast = 0x70006,    // reads a CFG_MULTICAST_INFO (config/device/streaming.h); Serialize writes no method
   };
 
   char* Serialize(int* length) override;  // the request owns the string
-  // Returns 1, or 0 if the text is invalid or m_nSubType is unknown.
+  // Returns 1, even if the device refuses (m_nReply is 0 then). Returns 0 if the text is invalid or m_nSubType is
+  // unknown.
   int Deserialize(const char* text, int length) override;
 };
 

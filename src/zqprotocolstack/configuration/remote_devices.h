@@ -1,4 +1,4 @@
-// The remote devices of a recorder, and the channels on which the recorder shows them.
+// The cameras and recorders whose video a device receives, and which of them feeds each channel of the device.
 #pragma once
 #include <vector>
 
@@ -9,7 +9,7 @@ namespace Quorin {
 
 struct RemoteChannelItem {
   Bool Enable;
-  char Device[128];  // ID of the remote device; if it is empty, the item is not written
+  char Device[128];  // ID of the remote device; if it is empty, the item is written as null or left out
   int32_t Channel;   // channel of the remote device
 };
 
@@ -17,8 +17,9 @@ class CReqConfigRemoteChannel : public IREQ {
  public:
   explicit CReqConfigRemoteChannel(bool get);  // if `get` is false, the request writes the channels
 
-  int32_t m_nChannel = 0;                        // negative: all channels
-  std::vector<RemoteChannelItem> m_lstChannels;  // the channels to write, or those of the last reply
+  int32_t m_nChannel = 0;  // negative: all channels
+  // The channels to write, or those of the last reply. For a single channel, only the first element is written.
+  std::vector<RemoteChannelItem> m_lstChannels;
 
  protected:
   bool PacketParams(Json::Value& root) override;

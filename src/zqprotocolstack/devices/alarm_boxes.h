@@ -1,4 +1,4 @@
-// The alarm boxes of a device, and their connections.
+// The alarm boxes of a device: how many it supports, and the states of their video connections.
 #pragma once
 #include "zqprotocolstack/request.h"
 

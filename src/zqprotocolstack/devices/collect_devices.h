@@ -1,4 +1,4 @@
-// The portable recorders in the slots of a collecting station.
+// The portable recorders in the slots of a collecting station, and how many mobile devices are available.
 #pragma once
 #include "zqprotocolstack/request.h"
 

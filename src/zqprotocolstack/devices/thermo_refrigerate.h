@@ -12,8 +12,7 @@ struct NET_IN_CONTROL_THERMO_SENSOR {
 static_assert(sizeof(NET_IN_CONTROL_THERMO_SENSOR) == 16);
 void Map(Fields f, NET_IN_CONTROL_THERMO_SENSOR& r);
 
-// There is no class for this request: applications read the record with Read (Mapping/fields.h).
-struct NET_REGULATOR_ALARM_SUPPORT {
+struct NET_REGULATOR_ALARM_SUPPORT {  // the library has no request class for this record
   uint32_t dwSize;
   Bool bSupport;
 };

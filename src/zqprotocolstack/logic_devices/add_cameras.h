@@ -1,5 +1,6 @@
-// Requests that add cameras of other devices to a device. They contain the ID of the other device or a description of
-// it. The reply has the new channel of each camera (uniqueChannel), or the reason why it wasn't added (failedCode).
+// Requests that add cameras of other devices to a device. They contain the ID of the other device, and two of them also
+// a description of it. The reply has the new channel of each camera (uniqueChannel), or the reason why it wasn't added
+// (failedCode). Also records that list the cameras of a device in groups.
 #pragma once
 #include "zqprotocolstack/records/remote_device_desc.h"
 #include "zqprotocolstack/request.h"
@@ -100,8 +101,8 @@ static_assert(sizeof(GroupsToAdd) == 16 && sizeof(GroupsAdded) == 16);
 bool Map(Fields f, GroupsAdded& r);
 struct ReqLogicByGroupManagerAdd : Request<"LogicDeviceManager.addCameraByGroup", GroupsToAdd, GroupsAdded> {};
 
-// Records about the cameras of a device in groups. There are no classes for these requests: applications write and read
-// the records with Write and Read (Mapping/fields.h).
+// The cameras of a device in groups. The library has no request classes for the following records; applications define
+// their own classes (zqprotocolstack/request.h).
 
 struct CameraQueryCondition {
   uint32_t dwSize;

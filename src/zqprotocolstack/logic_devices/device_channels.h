@@ -1,5 +1,5 @@
-// The channels of a device to which cameras of other devices can be added: how many there are, their cameras, and
-// commands to a camera.
+// The channels of a device: how many there are, their bandwidth, cameras and kinds. Other requests allow a camera to
+// sleep, wake it up, or change its password.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -70,7 +70,7 @@ static_assert(sizeof(CameraPasswordInput) == 392);
 void Map(Fields f, CameraPasswordInput& r);
 struct CameraPasswordOutput {
   uint32_t dwSize;
-  uint32_t code;                                  // an error code of Utils/rpc_error.h; 0 after success
+  uint32_t code;                                  // what ParseRpcError returns (Utils/rpc_error.h); 0 after success
   uint32_t remainModifyTimes, remainLockSeconds;  // UINT32_MAX if missing
 };
 void Map(Fields f, CameraPasswordOutput& r);
@@ -83,8 +83,8 @@ struct CReqLogicDeviceManagerModifyPassword
   bool ParseResult(const Json::Value& root) override;
 };
 
-// Records about the kinds of channels. There are no classes for these requests: applications write and read the records
-// with Write and Read (Mapping/fields.h).
+// The kinds of channels, and how many local channels there can be. The library has no request classes for the following
+// records; applications define their own classes (zqprotocolstack/request.h).
 
 struct MaxLocalChannels {
   uint32_t dwSize;

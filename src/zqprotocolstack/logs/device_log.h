@@ -10,7 +10,8 @@ namespace Quorin {
 // Returns the name of a log type: 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play",
 // any other "All".
 const char* LogTypeToName(uint32_t type);
-// Copies the member "Detail" of a log entry to `text`, as indented JSON.
+// Copies the member "Detail" of a log entry to `text`, as indented JSON, cut to size - 1 characters. A missing member
+// gives "null".
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
 struct LogQueryCondition {

@@ -1,4 +1,5 @@
-// Notifications with the entries of a device's log, sent as soon as the device writes them.
+// Notifications with the entries of a device's log, and the requests to subscribe to them and to ask whether the device
+// supports them.
 #pragma once
 #include "zqprotocolstack/logs/device_log.h"
 
@@ -40,7 +41,7 @@ struct CReqLogOnlineBackUpCaps : Request<"LogOnlineBackup.getCaps", NoRecord, Lo
 struct CReqAttachLogOnlineBackUp : Request<"LogOnlineBackup.attach", LogOnlineBackupFilter, One<"SID", uint32_t>> {};
 struct CReqLogOnlineBackUpNotify : Notified<"client.notifyLogOnlineBackup", List<"Info", LogOnlineBackupRecord>> {
   // Sets `records` and `count` to the entries of the last notification, which are valid until the next one. Returns
-  // false, and sets neither, if there are no entries.
+  // false, and sets neither, if there are no entries or `records` is null.
   bool GetNotifyInfo(LogOnlineBackupRecord** records, int32_t* count) const;
 
  protected:

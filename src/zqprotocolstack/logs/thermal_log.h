@@ -1,5 +1,5 @@
-// The second log of a thermal camera, about its lenses, its laser and its movements. The requests are used like those
-// in device_log.h.
+// The second log of a thermal camera, with entries of the types in ThermLogTypeNames. The requests are used like those
+// in device_log.h, but each page begins at an offset that the caller sets.
 #pragma once
 #include "zqprotocolstack/logs/device_log.h"
 

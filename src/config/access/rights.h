@@ -25,7 +25,7 @@ struct RightsListEntry {
   int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 none
   uint8_t Reserved[128];
 };
-struct RightsList {
+struct RightsList {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t Count;
   RightsListEntry Entries[256];

@@ -1,4 +1,5 @@
-// Tasks for smart locks, about the cards, passwords and fingerprints of a credential holder.
+// Tasks for smart locks, about the cards, passwords and fingerprints of a credential holder. The library has no request
+// classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

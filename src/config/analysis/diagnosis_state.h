@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct ProjectName {
+struct ProjectName {  // the library has no request class for this record
   uint32_t dwSize;
   char Project[260];
 };
@@ -19,7 +19,7 @@ struct ProjectRunState {
   int32_t IncompleteCause, TaskState;  // -1 if missing
   uint8_t Reserved[504];
 };
-struct ProjectRunStates {
+struct ProjectRunStates {  // the library has no request class for this record
   uint32_t dwSize;
   ProjectRunState state[2];
 };

@@ -1,5 +1,6 @@
 // Parameters and replies of requests to the LED text display in a cabin: its texts and their encoding, schedules and
-// actions. The library has no request classes that use these records.
+// actions. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,5 +1,6 @@
 // Parameters and replies of requests for the faults that a device has recorded, and for its capabilities to report,
-// delete and deduplicate. The library has no request classes that use these records.
+// delete and deduplicate. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,5 +1,6 @@
-// Lists of police IDs, serial numbers and results, and crime tags for recordings. Only PoliceIdList belongs to a
-// command; the library has no request classes that use the other records.
+// Lists of police IDs, serial numbers and results, and crime tags for recordings. PoliceIdList belongs to a command.
+// The library has no request classes for the other records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -28,7 +28,7 @@ struct ShieldZoomCaps {
   int32_t ShieldZoomMin, ShieldZoomMax;
 };
 
-struct EncodeMaskingCaps {
+struct EncodeMaskingCaps {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t SvcEncodeTypesNum;
   char SvcEncodeTypes[32][32];

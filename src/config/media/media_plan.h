@@ -1,4 +1,5 @@
-// Media plans: which videos, pictures and sounds a device plays, and when.
+// Media plans: which videos, pictures and sounds a device plays, and when. The library has no request classes for these
+// records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

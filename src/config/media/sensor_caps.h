@@ -1,4 +1,5 @@
-// The types of a camera's sensors, and how it can cover regions with a mosaic.
+// The types of a camera's sensors, and how it can cover regions with a mosaic. The library has no request classes for
+// these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,6 @@
-// Parameters and replies of requests to thermal cameras, such as their capabilities, presets and system information. No
-// request class uses these records.
+// Parameters and replies of requests to thermal cameras, such as their capabilities, presets and system information.
+// The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "config/media/thermal.h"
 #include "zqprotocolstack/records/ranges.h"

@@ -1,5 +1,5 @@
-// The capabilities of the control board of a face terminal, the values of its sensors, and commands: records for
-// requests that applications define themselves (zqprotocolstack/request.h).
+// The capabilities of the control board of a face terminal, the values of its sensors, and commands. The library has no
+// request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/access/face_board.h"
 
@@ -13,8 +13,8 @@ struct NET_FACE_BOARD_CAPS {
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
-// Records in which applications can store the replies about fans, temperatures and power supplies. No request uses
-// them, but CopyVersion (Mapping/versions.h) can copy them.
+// Records in which applications can store the replies about fans, temperatures and power supplies. The library only
+// copies them between their versions (CopyVersion in Mapping/versions.h).
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];

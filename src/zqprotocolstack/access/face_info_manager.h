@@ -34,9 +34,9 @@ struct NET_IN_RETURN_USER_PICTURE {
 static_assert(sizeof(NET_IN_RETURN_USER_PICTURE) == 5272);
 void Map(Fields f, NET_IN_RETURN_USER_PICTURE& r);
 
-// The records FaceInfoOfUser, FaceInfoRead, FaceInfoPhoto, FaceInfoEigen and FaceInfoCaps are for requests that
-// applications define themselves (zqprotocolstack/request.h). The caller provides the buffers that the pointers point
-// to. A member ...Room is the capacity of a buffer, ...Len the length of the data in it.
+// The library has no request classes for FaceInfoOfUser, FaceInfoRead, FaceInfoPhoto, FaceInfoEigen and FaceInfoCaps;
+// applications define their own classes (zqprotocolstack/request.h). The caller provides the buffers that the pointers
+// point to. A member ...Room is the capacity of a buffer, ...Len the length of the data in it.
 
 // The faces of a user, to be added or changed.
 struct FaceInfoData {

@@ -38,8 +38,9 @@ struct NET_NOTIFY_PUSH_USER_INFO {
 };
 bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // returns false if a fingerprint isn't a string or is too long
 
-// What a device should collect of a person, the result, and the device's capabilities: for requests that applications
-// define themselves (zqprotocolstack/request.h).
+// What a device should collect of a person, the result, and the device's capabilities. The library has no request
+// classes for the following records; applications define their own classes (zqprotocolstack/request.h).
+
 struct NET_PERSON_COLLECTION_INFO {
   uint32_t dwSize, nType;
   char szUUID[128];

@@ -1,5 +1,5 @@
-// The audio formats and audio sources of a device, and a record that selects a channel and stream. No request class
-// uses these records: applications write and read them with Write and Read (Mapping/fields.h).
+// The audio formats and audio sources of a device, and a record that selects a channel and stream. The library has no
+// request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

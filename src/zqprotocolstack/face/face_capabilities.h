@@ -1,5 +1,5 @@
-// The capabilities of a device's face recognition, and the quality that a picture needs for it: records for requests
-// that applications define themselves (zqprotocolstack/request.h).
+// The capabilities of a device's face recognition, and the quality that a picture needs for it. The library has no
+// request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

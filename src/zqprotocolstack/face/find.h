@@ -38,8 +38,8 @@ struct NET_FACE_FIND_CONDITION {
 };
 static_assert(sizeof(NET_FACE_FIND_CONDITION) == 12876);
 void Map(Fields f, NET_FACE_FIND_CONDITION& r);
-// These functions write fewer members than Map, and PacketFaceFindConditionC writes the fewest. They are for requests
-// that applications define themselves (zqprotocolstack/request.h).
+// These functions write fewer members than Map, and PacketFaceFindConditionC writes the fewest. The library has no
+// request classes that call these functions; applications define their own classes (zqprotocolstack/request.h).
 void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r);
 void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r);
 

@@ -80,7 +80,9 @@ struct NET_IN_SET_FACE_GROUP {
 static_assert(sizeof(NET_IN_SET_FACE_GROUP) == 8720);
 void Map(Fields f, NET_IN_SET_FACE_GROUP& r);
 
-// ---- records for requests that applications define themselves (zqprotocolstack/request.h) ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct FaceGroupsOfChannel {  // the groups of a channel, as the device sends them
   uint32_t dwSize;
   int32_t groupIDNum;

@@ -56,7 +56,9 @@ struct CReqStartFindPermission
 struct CReqDoFindPermission : Request<"faceRecognitionServer.doFindPermission", PermissionPage, FoundPermissions> {};
 struct CStopFindPermission : Request<"faceRecognitionServer.stopFindPermission", One<"token", uint32_t>> {};
 
-// ---- records for requests that applications define themselves (zqprotocolstack/request.h) ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_PERMISSION_GROUP_INFO {
   uint32_t PerGroupID;
   char Name[128];

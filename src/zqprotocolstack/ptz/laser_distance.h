@@ -17,7 +17,7 @@ inline void Map(Fields f, LaserDistanceResult& r) {
   f.inRange("Status", r.Status, 0, 7, -1);
 }
 
-struct LaserDistance {  // for requests that applications define themselves (zqprotocolstack/request.h)
+struct LaserDistance {  // the library has no request class for this record
   uint32_t dwSize, distance;
 };
 inline void Map(Fields f, LaserDistance& r) { f("distance", r.distance); }

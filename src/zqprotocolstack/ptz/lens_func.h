@@ -1,6 +1,4 @@
-// Moves a lens by steps, and reads its type. The records for the angle, the depth of field, the focus and the
-// capabilities have no request class: they are for requests that applications define themselves
-// (zqprotocolstack/request.h).
+// Moves a lens (zoom, focus, angle, depth of field), and reads its type, state and capabilities.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -19,6 +17,9 @@ struct LensInfo {
   int32_t Type;
 };
 void Map(Fields f, LensInfo& r);
+
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct LensAngleAdjustment {
   uint32_t dwSize;

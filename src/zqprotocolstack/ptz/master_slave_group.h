@@ -1,5 +1,4 @@
-// Groups of master and slave cameras: requests that attach to a group and calibrate it, and records for requests that
-// applications define themselves (zqprotocolstack/request.h), for example to track objects.
+// Groups of master and slave cameras: requests that attach to a group and calibrate it, and records to track objects.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"
@@ -59,6 +58,9 @@ class CReqCalibrateStatusDetach : public Order<"masterSlaveGroup.detachCalibrate
  protected:
   bool PacketParams(Json::Value& root) override;
 };
+
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 inline constexpr Names TrackerRoleNames =
     ",Commander,Proposer,Judge,HawkEye,MultiSensor,GlobalCamera,NewCommander,NewHawkEye,GlobalCamera2,CloseUp";

@@ -38,8 +38,8 @@ struct NET_IN_PTZ_MOVE_DIRECTLY {
 static_assert(sizeof(NET_IN_PTZ_MOVE_DIRECTLY) == 92);
 void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
 
-// PtzRelativeMove, PtzDirection and PtzChannelMode are for requests that applications define themselves
-// (zqprotocolstack/request.h).
+// The library has no request classes for PtzRelativeMove, PtzDirection and PtzChannelMode; applications define their
+// own classes (zqprotocolstack/request.h).
 struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; any other number is sent as null or left out
   NET_IN_PTZ_MOVE_DIRECTLY move;
 };

@@ -1,4 +1,5 @@
-// A detected face, with the people in the device's databases whom it resembles. No request uses these records.
+// A detected face, with the people in the device's databases whom it resembles. The library has no request classes for
+// these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"

@@ -1,4 +1,5 @@
-// The settings with which a device dials into a mobile network. No request uses this record.
+// The settings with which a device dials into a mobile network. The library has no request classes for these records;
+// applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -1,11 +1,11 @@
-// Where a device stores recordings of one kind. No request uses this record.
+// Where a device stores recordings of one kind.
 #pragma once
 #include "Mapping/fields.h"
 
 namespace Quorin {
 
-struct StoragePoint {
-  int32_t Local;  // the disk group; -1 if missing
+struct StoragePoint {  // the library has no request class for this record
+  int32_t Local;       // the disk group; -1 if missing
   Bool FTP;
   char RealtimeCompress[64], Redundant[64], Remote[64];
   Bool AutoSync;

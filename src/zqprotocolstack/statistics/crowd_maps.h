@@ -21,8 +21,8 @@ struct NET_QUERY_HEAT_MAP_INFO {  // StartTime to PtzPresetId are sent, Width to
 };
 void Map(Fields f, NET_QUERY_HEAT_MAP_INFO& r);
 
-// NET_IN_HEAT_MAP_GET_CAPS and NET_OUT_HEAT_MAP_GET_CAPS are for a request that applications define themselves
-// (zqprotocolstack/request.h).
+// The library has no request classes for NET_IN_HEAT_MAP_GET_CAPS and NET_OUT_HEAT_MAP_GET_CAPS; applications define
+// their own classes (zqprotocolstack/request.h).
 struct NET_IN_HEAT_MAP_GET_CAPS {
   uint32_t dwSize;
   int32_t nChannel;

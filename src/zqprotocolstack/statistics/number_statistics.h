@@ -83,7 +83,7 @@ template <size_t reserved> struct PlainSubtotal {
   uint8_t Reserved[reserved];
 };
 
-struct NET_VIDEOSTAT_SUMMARY {
+struct NET_VIDEOSTAT_SUMMARY {  // the library has no request class for this record
   int32_t Channel;
   char RuleName[32];
   DateTimeEx UTC;

@@ -1,6 +1,6 @@
 // Backup of the recordings of a case to backup devices, and its progress. CReqCaseBackUpSessionAttach subscribes to the
-// progress. For everything else, there are no classes: applications write and read the records with Write and Read
-// (Mapping/fields.h).
+// progress. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,6 +1,5 @@
 // The channels of a classroom: its real, logical and composite channels, how they are bound, and which are recorded.
-// Also the names of the course and its teacher. Only the requests about binding have classes: applications write and
-// read the other records with Write and Read (Mapping/fields.h).
+// Also the names of the course and its teacher.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -34,6 +33,9 @@ void Map(Fields f, BindChannelInput& r);
 struct CSetBindMode : Request<"CourseCompositeChannel.setBindMode", SetBindModeInput> {};
 struct CGetBindMode : Request<"CourseCompositeChannel.getBindMode", ClassroomQuery, GetBindModeOutput> {};
 struct CBindCourseCompositeChannel : Request<"CourseCompositeChannel.bindChannel", BindChannelInput> {};
+
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct CourseRealLogicChannels {
   uint32_t dwSize;

@@ -55,13 +55,13 @@ struct CloudUploadStateInfo {
 static_assert(sizeof(CloudUploadStateInfo) == 6716);
 void Map(Fields f, CloudUploadStateInfo& r);
 
-struct CloudUploadCaps {
+struct CloudUploadCaps {  // the library has no request class for this record
   uint32_t dwSize;
   Bool SupportAsyncUpload;
 };
 void Map(Fields f, CloudUploadCaps& r);
 
-struct CloudUploadProcInput {
+struct CloudUploadProcInput {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t proc;
 };

@@ -1,5 +1,5 @@
-// Recorded lessons: searching for their files, and changing the descriptions of the files. There are no classes for the
-// search: applications write and read its records with Write and Read (Mapping/fields.h).
+// Recorded lessons: searching for their files, and changing the descriptions of the files. The library has no request
+// classes for the search; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"

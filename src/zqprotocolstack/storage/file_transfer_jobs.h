@@ -1,6 +1,6 @@
 // A device's file transfer: libraries to download, files to upload, FTP servers, the versions of the libraries, and
-// what the device supports. There are no classes for these requests: applications write and read the records with Write
-// and Read (Mapping/fields.h).
+// what the device supports. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -49,8 +49,9 @@ struct CReqNASFileFinder : Attach<"NASFileManager.attachFileFinder", "client.not
 struct CReqNASRepairState : Attach<"NASLVDetectionRepair.attachRepairState", "client.notifyRepairState",
                                    NASRepairStateInfo, NoRecord, Proc::Id> {};
 
-// Records for other requests and notifications. There are no classes for these requests: applications write and read
-// the records with Write and Read (Mapping/fields.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NASFileTransferParam {
   uint32_t dwSize;
   char ID[128];

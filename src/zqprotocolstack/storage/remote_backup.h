@@ -86,7 +86,7 @@ struct RecordBackupFindResult {
 static_assert(sizeof(RecordBackupFindResult) == 275216);
 bool Map(Fields f, RecordBackupFindResult& r);
 
-struct RecordBackupDeviceAddress {  // no request uses this record
+struct RecordBackupDeviceAddress {  // the library has no request class for this record
   uint32_t dwSize;
   char DeviceIP[64], APMac[64];
 };

@@ -72,8 +72,8 @@ struct SnapFromRecordResult {
 static_assert(sizeof(SnapFromRecordResult) == 48);
 void Map(Fields f, SnapFromRecordResult& r);
 
-// SnapFilter, SnapTaskList and SnapTaskId belong to requests that have no classes: applications write the first two
-// with Write, and read SnapTaskId from the reply with Read (Mapping/fields.h).
+// The library has no request classes for SnapFilter, SnapTaskList and SnapTaskId; applications define their own classes
+// (zqprotocolstack/request.h). SnapTaskId is a reply.
 struct SnapFilter {
   uint32_t dwSize;
   int32_t TargetType;  // 0 client, 1 FTP server

@@ -107,7 +107,7 @@ struct PoEPortPower {
 static_assert(sizeof(PoEPortPower) == 1032);
 void Map(Fields f, PoEPortPower& r);
 
-struct ChannelKindList {  // no request uses this record
+struct ChannelKindList {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t kind, channelNum, channel[256];
 };

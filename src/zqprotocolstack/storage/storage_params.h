@@ -1,6 +1,6 @@
 // What the storage of a device supports, start and end times of its disks, a summary of its ports, and a list of names.
-// There are no classes for these requests: applications write and read the records with Write and Read
-// (Mapping/fields.h).
+// The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

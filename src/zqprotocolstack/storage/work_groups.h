@@ -26,7 +26,7 @@ struct WorkGroupDirectoriesOutput {
 static_assert(sizeof(WorkGroupDirectoriesOutput) == 24);
 void Map(Fields f, WorkGroupDirectoriesOutput& r);
 
-struct WorkGroupInfo {  // no request uses this record
+struct WorkGroupInfo {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t State;  // 1 normal, 2 ruined, 3 error
   int32_t TotalSpace, FreeSpace;

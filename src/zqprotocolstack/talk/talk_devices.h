@@ -98,8 +98,9 @@ struct NET_TALKDEV_TASK_STATE {
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);
 void Map(Fields f, NET_TALKDEV_TASK_STATE& r);
 
-// There are no classes for the requests that add, change and remove devices: applications write their NET_IN_...
-// records with Write, and read the reply with Read (Mapping/fields.h).
+// Records to add, change and remove devices, and the reply. The library has no request classes for the following
+// records; applications define their own classes (zqprotocolstack/request.h).
+
 struct NET_IN_INSERT_TALKDEV {
   uint32_t dwSize;
   int32_t nCount;

@@ -44,7 +44,7 @@ inline constexpr Names CallStatusNames =
     ",noticeTrying,noticeRinging,noticePrepareConnected,noticeConnected,noticeCalled,noticePrepareLeavingMessage,"
     "noticeLeavingMessageConnected,noticeCallEnd,noticeCallTransfer,noticeCallTransferConnected,noticeHeld,"
     "noticeResume,noticeDnd,noticeRemoteSDPChange,noticeRefuse";
-struct NET_VTP_CALL_STATUS {  // no request uses this record
+struct NET_VTP_CALL_STATUS {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t emCallStatus;  // code of CallStatusNames
 };

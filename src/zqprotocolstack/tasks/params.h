@@ -1,6 +1,6 @@
-// Records for further requests about analysis tasks. The library has no classes for these requests: applications that
-// need one derive it from Request (zqprotocolstack/request.h). Where no record is named as the reply, the reply has no
-// parameters.
+// Records for further requests about analysis tasks. Where no record is named as the reply, the reply has no
+// parameters. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/tasks/queries.h"
 #include "zqprotocolstack/tasks/task.h"

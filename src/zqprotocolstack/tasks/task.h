@@ -173,7 +173,7 @@ struct POLLING_TASK_INFO {
 static_assert(sizeof(POLLING_TASK_INFO) == 336);
 void Map(Fields f, POLLING_TASK_INFO& r);  // for writing only
 
-struct TASK_ID_CHANNEL_PATH {  // a reply; no request uses this record
+struct TASK_ID_CHANNEL_PATH {  // a reply; the library has no request class for this record
   uint32_t dwSize, TaskID, VirtualChannel;
   char Path[256];
 };

@@ -1,5 +1,5 @@
-// Records for requests that applications define themselves (zqprotocolstack/request.h). These requests read the current
-// or recorded temperatures of a rule, a point or a region, and the capabilities of the camera.
+// The current or recorded temperatures of a rule, a point or a region, and the capabilities of a thermal camera. The
+// library has no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 //
 // Type is a code of MeterTypeNames, and TemperatureUnit a code of TemperatureUnitNames (config/media/thermometry.h),
 // unless a comment lists the values.

@@ -31,7 +31,9 @@ struct NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION {
 };
 void Map(Fields f, NET_OUT_GET_ENCODE_PLAN_BY_RESOLUTION& r);
 
-// Records for requests that applications define themselves (zqprotocolstack/request.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_ENCODE_CONFIG_ITEM {
   char szCompression[8];
   int32_t nPolicy;

@@ -1,5 +1,5 @@
-// Areas that a channel hides in its picture. These records are for requests that applications define themselves
-// (zqprotocolstack/request.h).
+// Areas that a channel hides in its picture. The library has no request classes for these records; applications define
+// their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

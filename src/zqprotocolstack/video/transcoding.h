@@ -48,7 +48,8 @@ struct CReqAttachVirtualChannelStatus
 struct CReqDetachVirtualChannelStatus : Detach<"TransCode.detachChannelStatus"> {};
 struct CReqSetTransCodeOSD : Request<"TransCode.setOSD", NET_IN_TRANSCODE_SET_OSD> {};
 
-// ---- Records for requests that applications define themselves (zqprotocolstack/request.h) ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 inline constexpr Names TranscodeProtocolNames =
     ",Tarvo2,Tarvo3,Onvif,General,GB28181,EHome,HIKVISION,BSCP,Private,Rtsp,HBGK,LUAN,Tiandy,ZHSY,XunMei";

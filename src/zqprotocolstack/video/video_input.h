@@ -75,7 +75,9 @@ struct NET_IN_FOCUS_REGION {
 static_assert(sizeof(NET_IN_FOCUS_REGION) == 20);
 void Map(Fields f, NET_IN_FOCUS_REGION& r);
 
-// Records for requests that applications define themselves (zqprotocolstack/request.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_VIDEOIN_LIGHT_OPTION {
   uint32_t dwSize;
   uint32_t Reserved;

@@ -66,8 +66,9 @@ struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // empty: the library only reads whet
 };
 inline void Map(Fields, NET_OUT_GET_WATER_LEVEL_BY_EVENT&) {}
 
-// Results of a video analysis: the bounding boxes of objects, and plates. These records are for requests that
-// applications write themselves.
+// Results of a video analysis: the bounding boxes of objects, and plates. The library has no request classes for the
+// following records; applications define their own classes (zqprotocolstack/request.h).
+
 struct VideoAnalyseObjectBox {
   int32_t boundingBox[4];
   uint8_t Reserved[512];

@@ -1,6 +1,6 @@
 // A device's repositories of features, which are split into shards: the tasks that fill the repositories, lists of
-// shards and features, and searches in them. Only the subscription to the state of the tasks has request classes. The
-// other records are for requests that applications write themselves.
+// shards and features, and searches in them. The library has request classes only for the subscription to the state of
+// the tasks; for the other records, applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,6 @@
 // Records for flow statistics: how often something passed from left to right or from right to left, per month, day or
-// hour. Applications write the requests themselves.
+// hour. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

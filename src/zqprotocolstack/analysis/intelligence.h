@@ -1,6 +1,5 @@
 // The analysis service of a device: its AI solutions and algorithms with their versions, which analyses run on a
-// channel or take turns there (polling), and its total and remaining capacity. Also records for requests that
-// applications write themselves.
+// channel or take turns there (polling), and its total and remaining capacity. Also records for further requests.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -189,7 +188,9 @@ struct CReqGetChannelState
 struct CReqGetIntelliInfo : ReadsRefusals<"intelli.getIntelliInfo", NET_IN_GET_INTELLI_INFO, NET_OUT_GET_INTELLI_INFO> {
 };
 
-// ---- records for further requests, which applications write themselves ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_ANALYSE_RESOURCE_CAPACITY {
   uint32_t dwSize;
   int32_t RemainCapacityNum;

@@ -1,5 +1,5 @@
 // Tasks in which a device downloads recordings and analyses them: searches for the tasks, subscriptions to their states
-// and results, and records for requests that applications write themselves.
+// and results, and records for further requests.
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/request.h"
@@ -128,7 +128,9 @@ struct CAttachRecordSecondaryAnalyseResultStateCallinfo
 struct CDetachRecordSecondaryAnalyseResultState
     : Detach<"RecordSecondaryAnalyse.detachResultState", DetachRecordAnalyseResult> {};
 
-// ---- records for further requests, which applications write themselves ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_RECORD_SECONDARY_ANALYSE_TASK_ITEM {
   char path[256];
   int32_t ruleCount;

@@ -1,5 +1,6 @@
 // Records for a request that lists the objects from which a device can extract features and attributes, for each
-// channel and scene. The library has no class for this request: applications derive their own.
+// channel and scene. The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 

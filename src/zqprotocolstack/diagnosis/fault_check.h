@@ -37,7 +37,8 @@ struct CAttachFaultCheckProgress : Attach<"FaultCheck.attachProgress", "client.n
                                           LargeRecord<One<"progress", NET_FAULT_CHECK_PROGRESS>>> {};
 struct CDetachFaultCheckProgress : Detach<"FaultCheck.detachProgress"> {};
 
-// ---- records for further requests, which applications write themselves ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct NET_FAULT_CHECK_ONE_KEY_ITEM {
   char szClass[64];

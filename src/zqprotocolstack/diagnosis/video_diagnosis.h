@@ -93,7 +93,9 @@ struct CReqGetVideoDiagnosisPlatform
 struct CReqSetVideoDiagnosisPlatform
     : Request<"videoDiagnosisServerManager.setPlatform", One<"Info", NET_VIDEO_DIAGNOSIS_PLATFORM_INFO>> {};
 
-// ---- records for further requests, which applications write themselves ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct RealTimeProject {
   uint32_t dwSize;
   char Project[260];

@@ -1,5 +1,5 @@
-// Window layouts that users define themselves. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// Window layouts that users define themselves. The library has no request classes for these records; applications
+// define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

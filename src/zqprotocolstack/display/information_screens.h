@@ -43,8 +43,9 @@ struct NET_DISPLAY_SCREEN_CFG {
 static_assert(sizeof(NET_DISPLAY_SCREEN_CFG) == 7032);
 void Map(Fields f, NET_DISPLAY_SCREEN_CFG& r);
 
-// The parameters of requests and replies. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// The parameters of requests and replies. The library has no request classes for the following records; applications
+// define their own classes (zqprotocolstack/request.h).
+
 struct NET_IN_SCREEN_CFG_LIST {
   uint32_t dwSize;
   CountOrNone count;

@@ -1,5 +1,5 @@
-// Lists of videos, pictures, sounds and texts for a device to play. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// Lists of videos, pictures, sounds and texts for a device to play. The library has no request classes for these
+// records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

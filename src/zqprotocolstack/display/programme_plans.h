@@ -38,8 +38,9 @@ struct NET_TIMER_PLAN_INFO {
 static_assert(sizeof(NET_TIMER_PLAN_INFO) == 10028);
 void Map(Fields f, NET_TIMER_PLAN_INFO& r);
 
-// The parameters of requests and replies. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// The parameters of requests and replies. The library has no request classes for the following records; applications
+// define their own classes (zqprotocolstack/request.h).
+
 struct NET_OUT_PROGRAMME_PLAN_LIST {
   uint32_t dwSize;
   int32_t capacity;  // of each of the caller's arrays, immediate and timer

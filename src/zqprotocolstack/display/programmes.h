@@ -97,8 +97,9 @@ struct NET_PROGRAMME_BRIEF_INFO {
 };
 static_assert(sizeof(NET_PROGRAMME_BRIEF_INFO) == 652);
 
-// The parameters of requests and replies. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// The parameters of requests and replies. The library has no request classes for the following records; applications
+// define their own classes (zqprotocolstack/request.h).
+
 struct NET_IN_PROGRAMME_ID {
   uint32_t dwSize;
   char ProgrammeID[64];

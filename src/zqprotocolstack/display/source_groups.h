@@ -1,5 +1,5 @@
-// Groups of video sources whose pictures are combined in one channel. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// Groups of video sources whose pictures are combined in one channel. The library has no request classes for these
+// records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

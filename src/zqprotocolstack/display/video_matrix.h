@@ -62,7 +62,7 @@ struct MatrixCardInfo {
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
 void Map(Fields f, MatrixCardInfo& r);  // only for reading
-// No request uses this record. CopyVersion (Mapping/versions.h) copies it from or to an older record.
+// Applications use this record. The library only copies it between its versions (CopyVersion in Mapping/versions.h).
 struct MatrixCardList {
   uint32_t dwSize;
   int32_t count;
@@ -152,7 +152,7 @@ void Map(Fields f, MatrixCardPhysicalInfoOutput& r);
 struct CReqGetMatrixCardPhysicalInfo
     : Request<"matrix.getCardPhysicalInfo", MatrixCardPhysicalInfoInput, MatrixCardPhysicalInfoOutput> {};
 
-struct MatrixDeviceDelay {  // no request uses this record
+struct MatrixDeviceDelay {  // the library has no request class for this record
   uint32_t Reserved;
   char deviceID[64];
   int32_t delay;

@@ -69,7 +69,7 @@ struct CReqMonitorWallLock : WallRequest<"monitorWall.lock", MonitorWallLockInpu
 struct UrlReplaceRecord {
   char OldUrl[512], NewUrl[1536];
 };
-struct UrlReplaceList {  // no request uses this record
+struct UrlReplaceList {  // the library has no request class for this record
   uint32_t Reserved;
   uint32_t UrlNum;
   UrlReplaceRecord* Urls;

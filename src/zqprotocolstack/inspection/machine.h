@@ -108,7 +108,7 @@ struct NET_XRAY_PERIPHERAL_DEVICE {
   uint8_t Reserved[444];
 };
 static_assert(sizeof(NET_XRAY_PERIPHERAL_DEVICE) == 512);
-struct NET_XRAY_PERIPHERAL_DEVICE_LIST {  // no request uses this record
+struct NET_XRAY_PERIPHERAL_DEVICE_LIST {  // the library has no request class for this record
   uint8_t Reserved[4];
   int32_t DeviceCount;
   NET_XRAY_PERIPHERAL_DEVICE Devices[256];

@@ -116,7 +116,8 @@ struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics",
 struct CReqNotifyMassPackageStatistics
     : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
 
-// An older form of the counts of packages, for requests that applications write themselves.
+// An older form of the counts of packages. The library has no request classes for NET_XRAY_STATISTICS_CONDITION and
+// NET_XRAY_PACK_STATISTICS; applications define their own classes (zqprotocolstack/request.h).
 struct NET_XRAY_STATISTICS_CONDITION {
   uint8_t Reserved1[4];
   int32_t ChannelCount, Channels[10];

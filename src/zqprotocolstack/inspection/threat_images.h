@@ -113,7 +113,10 @@ struct CReqMultiAppendTipPicture
 struct CReqModifyTipPicture : ReadsRefusals<"XRayTipPictureManager.modifyPicture", NET_IN_XRAY_MODIFY_TIP_PICTURE,
                                             NET_OUT_XRAY_MODIFY_TIP_PICTURE> {};
 
-// ---- records about schemes and groups of pictures, for requests that applications write themselves ----
+// ---- schemes and groups of pictures ----
+// The library has no request classes for the records in this section; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_XRAY_TIP_SCHEME_GROUP {
   char UUID[64], TipGroupUUID[64];
   int32_t Weight;

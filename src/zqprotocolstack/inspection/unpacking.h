@@ -38,7 +38,7 @@ struct CReqXRayDetachUnpackingResult : Detach<"XRayCentralJudgementManager.detac
 struct CReqXRayUploadUppackingCheck
     : Request<"UnpackingManager.uploadUnpackingCheckInfo", NET_IN_XRAY_UPLOAD_UNPACKING_CHECK_INFO> {};
 
-struct XRayJudgementContent {  // for a request that applications write themselves
+struct XRayJudgementContent {  // the library has no request class for this record
   uint8_t Reserved[8];
   XRayPackageInfo PackageInfo;
 };

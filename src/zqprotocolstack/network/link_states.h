@@ -1,5 +1,5 @@
-// The states of a device's network links. There are no classes for these requests: applications write and read the
-// records with Write and Read (Mapping/fields.h).
+// The states of a device's network links. The library has no request classes for these records; applications define
+// their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

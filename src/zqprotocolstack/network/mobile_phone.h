@@ -21,8 +21,8 @@ void Map(Fields f, NET_IN_MOBILE_MANUAL_MAKE_CALL& r);
 struct CReqMobileManualSendSMS : Request<"mobile.manualSendSMS", NET_IN_MOBILE_MANUAL_SEND_SMS> {};
 struct CReqMobileManualMakeCall : Request<"mobile.manualMakeCall", NET_IN_MOBILE_MANUAL_MAKE_CALL> {};
 
-// Records for other requests. There are no classes for these requests: applications write and read the records with
-// Write and Read (Mapping/fields.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct NET_MOBILE_INTERFACE {
   uint32_t dwSize;

@@ -98,8 +98,8 @@ struct CReqGetMobilePusherEventList
     : Request<"RemoteEventManager.getEventList", NET_IN_REMOTEEVENTMANAGER_GET_EVENT_LIST,
               NET_OUT_REMOTEEVENTMANAGER_GET_EVENT_LIST> {};
 
-// Records for other requests. There are no classes for these requests: applications write and read the records with
-// Write and Read (Mapping/fields.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct NET_MOBILE_PUSH_CFG_INFO {
   uint32_t dwSize;

@@ -12,7 +12,7 @@ struct LaneLockState {
   int32_t VoltageState;  // read, but not written
   uint8_t Reserved[252];
 };
-struct LaneLockStateRecord {  // no request uses this record
+struct LaneLockStateRecord {  // the library has no request class for this record
   uint32_t dwSize;
   int32_t StateListNum;
   LaneLockState StateList[6];

@@ -57,7 +57,9 @@ struct CReqSetParkInfo : Order<"trafficParking.setParkInfo", NET_IN_SET_PARK_INF
 struct CReqSetParkingRule : Request<"trafficParking.setParkingRule", NET_IN_SET_PARKING_RULE> {};
 struct CReqRemoveParkingCarInfo : Request<"trafficParking.removeParkingCarInfo", NET_IN_REMOVE_PARKING_CAR_INFO> {};
 
-// ---- records that no request uses; their Map functions are for writing ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h). The Map functions of these records are for writing.
+
 struct NET_PARKING_SCREEN_SHOW_INFO {
   uint32_t ScreenNo;
   char Text[256];

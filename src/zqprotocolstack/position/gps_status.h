@@ -14,7 +14,8 @@ void Map(Fields f, NET_OUT_GET_GPS_STATUS& r);
 
 struct CGetGpsStatus : Request<"GpsControl.getGpsStatus", NoRecord, NET_OUT_GET_GPS_STATUS> {};
 
-// ---- records that no request uses ----
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct NET_OUT_GPS_STATUS_SIMPLE {
   uint32_t dwSize;

@@ -49,8 +49,8 @@ struct CertExportOutput {
 static_assert(sizeof(CertExportOutput) == 1604);
 bool Map(Fields f, CertExportOutput& r);
 
-// Records for other requests. There are no classes for these requests: applications write and read the records with
-// Write and Read (Mapping/fields.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct CertRequestInfo {
   uint32_t dwSize;

@@ -21,8 +21,8 @@ void Map(Fields f, NET_IN_DOCKUSER_ADD_USER& r);
 struct CReqModifyOnvifUserPassword : Request<"DockUser.modifyPassword", NET_IN_DOCKUSER_MODIFY_PASSWORD> {};
 struct CReqAddOnvifUser : Request<"DockUser.addUser", NET_IN_DOCKUSER_ADD_USER> {};
 
-// Records for other requests. There are no classes for these requests: applications write and read the records with
-// Write and Read (Mapping/fields.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
 
 struct NET_DOCKUSER_UPDATE {
   uint32_t dwSize;

@@ -1,5 +1,5 @@
-// Channels composed of several pictures: their windows, and what each of them shows. These records are for requests
-// that applications define themselves (zqprotocolstack/request.h).
+// Channels composed of several pictures: their windows, and what each of them shows. The library has no request classes
+// for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/points.h"
 

@@ -106,7 +106,9 @@ struct WindowBackground {
 void Map(Fields f, WindowBackground& r);
 struct CReqWmGetBackground : WindowRequest<"windowManager.getBackground", WindowQuery, WindowBackground> {};
 
-// Records for requests that applications define themselves (zqprotocolstack/request.h).
+// The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct WindowRectInput {
   uint32_t dwSize;
   int32_t channel, window;

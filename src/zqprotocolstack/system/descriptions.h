@@ -1,6 +1,6 @@
 // Descriptions of a device: its names, types, serial number, state, vendor, region, versions and modules, the codes of
-// its services, and whether it supports web services. There are no classes for these requests: applications write and
-// read the records with Write and Read (Mapping/fields.h).
+// its services, and whether it supports web services. The library has no request classes for these records;
+// applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,6 +1,6 @@
 // Small records: the port mapping, the version and the channels of a device, and parameters of requests (a channel, a
-// UUID, an invitation). There are no classes for these requests: applications write and read the records with Write and
-// Read (Mapping/fields.h).
+// UUID, an invitation). The library has no request classes for these records; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

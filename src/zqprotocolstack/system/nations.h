@@ -1,5 +1,5 @@
-// The countries that a device offers, and a list of strings in two lengths. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// The countries that a device offers, and a list of strings in two lengths. The library has no request classes for
+// these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,5 +1,5 @@
-// Online upgrades: the device looks for a package, downloads and installs it. There are no classes for these requests:
-// applications write and read the records with Write and Read (Mapping/fields.h).
+// Online upgrades: the device looks for a package, downloads and installs it. The library has no request classes for
+// these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,5 +1,5 @@
-// Parameters and states of upgrades, and of installing applications on a device. No request class uses these records:
-// applications write and read them with Write and Read (Mapping/fields.h).
+// Parameters and states of upgrades, and of installing applications on a device. The library has no request classes for
+// these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -38,7 +38,9 @@ struct CReqGetSmartLockRegisterInfo
     : NeedsNoResult<"SmartLock.getUserIDRegisterInfo", NET_IN_SMARTLOCK_GETUSERIDREGISTERINFO,
                     NET_OUT_SMARTLOCK_GETUSERIDREGISTERINFO> {};
 
-// ---- sockets: records for requests that applications write themselves ----
+// Power sockets. The library has no request classes for the following records; applications define their own classes
+// (zqprotocolstack/request.h).
+
 struct NET_POWER_SOCKET_QUERY {
   uint32_t dwSize;
   char SN[32];

@@ -1,4 +1,5 @@
-// The named schedules of a device: records for requests that applications write themselves.
+// The named schedules of a device. The library has no request classes for these records; applications define their own
+// classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -15,7 +15,7 @@ struct NET_TRAFFIC_FLUX_STAT_INFO {
 static_assert(sizeof(NET_TRAFFIC_FLUX_STAT_INFO) == 14584);
 void Map(Fields f, NET_TRAFFIC_FLUX_STAT_INFO& r);
 
-struct NET_TRAFFIC_FLOW_STAT_CAPS {  // no request uses this record
+struct NET_TRAFFIC_FLOW_STAT_CAPS {  // the library has no request class for this record
   uint32_t dwSize;
   uint32_t SupportRealFlowStatCaps, SupportPeriodFlowStatCaps, SupportInstantFlowStatCaps;
 };

@@ -90,8 +90,8 @@ void Map(Fields f, ACS_ID_LIST_IN& r);
 template <Key key, class Users> struct Under : Users {};
 template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
-// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records that the error
-// contains, and pFailCodes the codes of ACS_FAIL_OUT.
+// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records in the details of
+// the error, and pFailCodes the codes of ACS_FAIL_OUT. If the error has no details, both arrays stay unchanged.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   uint32_t dwSize;
   int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays

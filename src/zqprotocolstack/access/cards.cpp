@@ -20,7 +20,7 @@ void Map(Fields f, ACS_CARD_LIST_OUT& r) {
   const int32_t failed = ReadFailCodes(f, r.pFailCodes, r.nMaxNum);
   if (detail.isNull()) return;
   f.missingValue().callersArray("Cards", r.pstuInfo, r.nMaxNum, n);  // clears all elements
-  detail.callersArray("Cards", r.pstuInfo, failed, n);               // reads one card for each fail code
+  detail.callersArray("Cards", r.pstuInfo, failed, n);               // reads at most one card for each fail code
 }
 
 void Map(Fields f, ACS_CARD_UPDATE_OUT& r) {

@@ -53,7 +53,7 @@ struct NET_IN_CITIZEN_COLLECT_INFO_MULTI {
 static_assert(sizeof(NET_IN_CITIZEN_COLLECT_INFO_MULTI) == 32);
 struct CitizenBatch {
   NET_IN_CITIZEN_COLLECT_INFO_MULTI stuIn;
-  uint32_t nOptions;  // 2: write the member "Ethnicity" under the name "Minzu"
+  uint32_t nOptions;  // bit 1: write the member "Ethnicity" under the name "Minzu"
 };
 void Map(Fields f, CitizenBatch& r);
 

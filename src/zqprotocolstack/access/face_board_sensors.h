@@ -13,8 +13,8 @@ struct NET_FACE_BOARD_CAPS {
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
-// Records in which applications can store the replies about fans, temperatures and power supplies. The library only
-// copies them between their versions (CopyVersion in Mapping/versions.h).
+// Records in which applications can store the replies about fans, temperatures, power supplies and batteries. The
+// library only copies them between their versions (CopyVersion in Mapping/versions.h).
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];

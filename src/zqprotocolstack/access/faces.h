@@ -15,8 +15,8 @@ struct ACS_FACE_RECORD {
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
   char* pszPhotoData[5];
-  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag, unless a buffer in pFaceDataEx is missing or too
-  // small.
+  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag, unless pFaceDataEx has no buffer for one of the
+  // faces, or one that is too small.
   Bool bFaceDataEx;
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];

@@ -37,7 +37,7 @@ bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // returns false if a photo can'
 struct NET_OUT_HANDPRINT_WRITE {
   uint32_t dwSize, nErrorCode;  // nErrorCode: the device's error code
   char szMessage[256];
-  int32_t nFailCount;                 // how many hand prints failed
+  int32_t nFailCount;                 // for how many users the request failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
   int32_t* pFailCodes;                // the caller's array; 0 success, otherwise an error code of the library
 };
@@ -54,7 +54,7 @@ struct NET_OUT_HANDPRINT_LIST {
   NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's array
   char szMessage[256];
   uint32_t nErrorCode;                // the device's error code
-  int32_t nFailCount;                 // how many hand prints failed
+  int32_t nFailCount;                 // for how many users the request failed
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
   int32_t* pFailCodes;                // the caller's array; 0 success, otherwise an error code of the library
 };

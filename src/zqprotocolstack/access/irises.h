@@ -39,7 +39,7 @@ static_assert(sizeof(NET_IN_IRIS_WRITE) == 74408);
 void Map(Fields f, NET_IN_IRIS_WRITE& r);
 struct NET_OUT_IRIS_WRITE {
   uint32_t dwSize;
-  int32_t nFailCount;      // how many failed, also if there are more than 10
+  int32_t nFailCount;      // for how many users the request failed, also if there are more than 10
   int32_t nFailCodes[10];  // 0 success, 1 an unknown reason, from 2 on a known one
 };
 static_assert(sizeof(NET_OUT_IRIS_WRITE) == 48);
@@ -82,7 +82,7 @@ struct NET_OUT_IRIS_LIST {
   char szMessage[256];
   uint32_t nErrorCode;                // the device's error code
   int32_t nMaxRetNum, nRetFailCodes;  // capacity and count of pFailCodes
-  int32_t nFailCount;                 // how many irises failed
+  int32_t nFailCount;                 // for how many users the request failed
   int32_t* pFailCodes;                // 0 success, otherwise an error code of the library
 };
 static_assert(sizeof(NET_OUT_IRIS_LIST) == 304);

@@ -1,5 +1,5 @@
 // Notifications of an access controller that collects the faces, fingerprints, cards, irises and palms of people, or
-// sends the data of a user.
+// sends the data of a user. Also what the controller should collect, the result, and its capabilities.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -12,7 +12,7 @@ struct NET_ASG_VOICE_INFO {
 static_assert(sizeof(NET_ASG_VOICE_INFO) == 520);
 
 // PassMode, DirectionAfterPowerOff, WorkMode, StartUpMode, GateType and ChannelWidth are -1 if the device sends no
-// value or an unknown one. A member with -1 is not written, and neither is the GateType 22.
+// value or an unknown one. These six members are not written if they are -1, and GateType isn't written if it is 22.
 struct NET_ASG_MAINBOARD_CONFIG {
   uint32_t dwSize;
   int32_t VoiceCount;

@@ -19,8 +19,8 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
   return true;
 }
 
-// Maps the three lists of floors (see ACS_USER_RECORD). If a name in the list to write was cut, szFloors is written
-// instead, unless there are more than 64 floors.
+// Maps the three lists of floors (see ACS_USER_RECORD). If a name in szFloorsEx or pstuFloorsEx2 was cut, szFloors is
+// written instead, unless there are more than 64 floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const auto map = [&](auto& floors, int32_t& count) {
     const bool isCut = f.writing() && uint32_t(count) <= 64 && f.anyWasCut(floors, uint32_t(count));
@@ -61,7 +61,7 @@ static void MapTimeText(Fields f, DateTimeEx& r) {  // a string like "2024-5-7 8
   r.Second = t.Second;
 }
 
-// Maps the members that are left out when they have certain values.
+// Maps members that are not written when they have certain values.
 static void MapStates(Fields f, ACS_USER_RECORD& r) {
   const Fields authority = f["Authority"];  // 1 or 2 in the JSON; the record has 0 instead of 2
   if (f.reading()) {

@@ -40,9 +40,10 @@ struct ACS_USER_INFO_EX3 {
 // There are three lists of floors. Reading fills szFloors, szFloorsEx and, if pstuFloorsEx2 isn't null, the list in it,
 // and sets the flags of the lists that it has filled. Writing uses pstuFloorsEx2 if bFloorsEx2 is set, else szFloorsEx
 // if bFloorsEx is set, else szFloors. If the count of that list is 0, [] is written, but nothing for an empty szFloors.
+// If bFloorsEx2 is set and pstuFloorsEx2 is null, no floors are written.
 //
-// A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written. If it has at most 64
-// floors, szFloors is written instead.
+// A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written. If that is szFloorsEx
+// or pstuFloorsEx2, and it has at most 64 floors, szFloors is written instead.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;
@@ -115,7 +116,7 @@ void Map(Fields f, ACS_USER_RECORD& r);
 
 struct ACS_USER_BATCH_IN {
   ACS_BATCH_IN<"UserList", ACS_USER_RECORD> stuUsers;
-  uint32_t nOptions;  // 2: write the member "Ethnicity" under the name "Minzu"
+  uint32_t nOptions;  // bit 1: write the member "Ethnicity" under the name "Minzu"
 };
 void Map(Fields f, ACS_USER_BATCH_IN& r);
 

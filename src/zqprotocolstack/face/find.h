@@ -1,6 +1,6 @@
 // Searches a device's face databases for people, and its face recognition records. The reply to the first request has
-// the token of the search. The next requests read the results, page by page. Another request compares the faces in two
-// pictures.
+// the token of the search. The next requests read the results, page by page. Other requests set the picture to search
+// by, and compare the faces in two pictures.
 #pragma once
 #include "Mapping/versions.h"
 #include "zqprotocolstack/records/candidate.h"

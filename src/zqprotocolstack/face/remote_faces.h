@@ -40,7 +40,7 @@ void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 using NET_IN_REMOTE_FACE_RECOGNITION_DELETE_GROUP = NET_IN_REMOTE_FACE_RECOGNITION_FIND_GROUP;
 
 struct NET_REMOTE_FACE_RECOGNITION_GROUP_INFO {
-  int32_t groupType;  // code of RemoteFaceGroupTypeNames, -1 any other
+  int32_t groupType;  // code of RemoteFaceGroupTypeNames; 0 if missing, -1 any other
   int32_t groupSize;
   char groupName[128], groupDetail[256], groupID[64];
   int32_t channelsNum, similarityNum;
@@ -236,7 +236,7 @@ struct RemoteFacePage {
 void Map(Fields f, RemoteFacePage& r);
 struct NET_REMOTE_FACE_RECOGNITION_CANDIDATE {
   FaceDbPersonInfo Person;
-  int32_t Range;  // code of RemoteFaceGroupTypeNames, -1 any other
+  int32_t Range;  // code of RemoteFaceGroupTypeNames; 0 if missing, -1 any other
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(NET_REMOTE_FACE_RECOGNITION_CANDIDATE) == 6760);

@@ -9,7 +9,7 @@ struct NET_WORK_SUIT_COMPARE_GROUP_INFO {
   char GroupID[64], GroupName[128], GroupDetail[256];
   int32_t CutoutPolicy;  // 0 or 1; -1 any other or missing. Only written to create a group, and not if -1
   uint32_t Similarity;   // 0 is not written
-  int32_t GroupType;     // 1 block list, -1 any other
+  int32_t GroupType;     // 1 block list; 0 if missing, -1 any other
   int32_t GroupSize;
   struct Channel {
     int32_t Channel;

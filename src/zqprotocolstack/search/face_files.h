@@ -145,9 +145,9 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   // swapped; 0 any other.
   int32_t Sex, Age, Emotion, Glasses;
   uint64_t FileLength;
-  int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing
+  int32_t Mask, Beard;  // the number in the JSON plus 1; 1 if missing or -1
   uint8_t Reserved1[4];
-  int32_t Eye, Mouth;  // the number in the JSON plus 1; 1 if missing
+  int32_t Eye, Mouth;  // the number in the JSON plus 1; 1 if missing or -1
   int32_t Attractive;
   uint32_t IsStranger;
   char ObjectUrl[128];

@@ -31,7 +31,7 @@ void MapSoughtEvent(Fields f, int32_t code);  // the code of an event type; 1 fo
 void MapSoughtEvents(Fields f, const int32_t (&codes)[256], uint32_t count);
 bool IsEventCount(int32_t count);  // returns false and logs an error if count is negative
 
-// Writes the array "Types" for a condition that has only one type.
+// Writes the array "Types" for a condition that has only one type, unless this type has no name.
 inline void MapSoughtType(Fields f, int32_t type, Names names = FileTypeNames) {
   int32_t types[] = {type};
   uint32_t count = 1;

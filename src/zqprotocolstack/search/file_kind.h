@@ -25,7 +25,7 @@ const Registry<FileKind>& FileKinds();
 struct PageContext : Context {
   PageContext(Arena* arena, bool cut, const DateTime* start, const DateTime* end)
       : Context{true, arena, &Family<PageContext>}, cut(cut), windowStart(start), windowEnd(end) {}
-  bool cut;                                 // whether to cut recordings to the window, and to read "CutLength"
+  bool cut;                                 // whether ParseFindFileReply is to cut files to the window
   const DateTime *windowStart, *windowEnd;  // null without a window
   const Json::Value* file = nullptr;        // the file that is being read
 };

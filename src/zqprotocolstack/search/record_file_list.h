@@ -44,20 +44,21 @@ struct RecordFileQueryContext {
 };
 
 // Adds the files in a reply to a search of kind 0x50004 (search.h) that FilterRecordFile selects for the period. Sets
-// *lastPage to 1 if the page has fewer than 32 files: then no more pages follow. Returns 1, or 0 on failure.
+// *lastPage to 1 if the page has fewer than 32 files and its "found" is below 32, too: then no more pages follow.
+// Returns 1, or 0 on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
-// Adds the recordings in a reply to the older query that lie at least partly in the period. The reply is an array of
-// RecordFileEntry. Sets *nextStart to the start of the next query, unless nothing was added, and *lastPage to 1 if the
-// reply is empty. Returns 0, or 1 if there isn't enough memory.
+// Adds the recordings in a reply to the older query that lie at least partly in the period. Leaves out those that end
+// before they begin. The reply is an array of RecordFileEntry. Sets *nextStart to the start of the next query, unless
+// nothing was added, and *lastPage to 1 if the reply is empty. Returns 0, or 1 if there isn't enough memory.
 int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQueryContext* context, DateTime* nextStart,
                                  char* lastPage);
 
 // Copies the records to a new array, which the caller must delete[]. Returns null if there isn't enough memory.
 RecordFileRecord* FlattenRecordFileList(const std::list<RecordFileRecord*>& list);
 
-// Sends a copy of the records to the worker of the context. nError of the result is 1 if errorFlag isn't 0, or if there
-// isn't enough memory for the copy.
+// Sends a copy of the records to the worker of the context, if it has one. nError of the result is 1 if errorFlag isn't
+// 0, or if there isn't enough memory for the copy.
 void PostRecordFileListResult(const RecordFileQueryContext* context, int errorFlag);
 
 }  // namespace Quorin

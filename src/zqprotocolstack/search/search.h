@@ -10,9 +10,11 @@
 namespace Quorin {
 
 struct MediaFindResult {
-  uint32_t nThis;    // the device's number for the search
-  uint32_t bResult;  // whether the device accepted the condition; after a page of files, the same as nCount
-  void* pRecords;    // an array of nCount files, whose struct depends on the kind of file; valid until the next reply
+  uint32_t nThis;  // the device's number for the search
+  // Whether the device accepted the condition; after a page of files, the same as nCount. A reply that can't be read
+  // leaves bResult as it is.
+  uint32_t bResult;
+  void* pRecords;  // an array of nCount files, whose struct depends on the kind of file; valid until the next reply
   uint32_t nBytes, nCount;
   uint32_t nErrorCode;  // 0, or a code of Utils/rpc_error.h
   uint32_t nFound;      // "found" in the last page of files; may differ from nCount
@@ -51,10 +53,10 @@ class CReqSearch : public IREQ {
 // "found" isn't 0.
 //
 // Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
-// times are limited to the window, unless one of its pointers is null, and their lengths come from "CutLength" if the
-// device sends that. A recording whose start then equals its end is left out. For the kinds 0x50004, 0x50011 and
-// 0x50023, this holds without a window, too, but a recording stays if the device also sends its times in UTC and they
-// differ.
+// StartTime and EndTime are limited to the window, unless one of its pointers is null, and their lengths come from
+// "CutLength" if the device sends that. A recording whose start then equals its end is left out. For the kinds 0x50004,
+// 0x50011 and 0x50023, this holds without a window, too, but a recording stays if the device also sends its times in
+// UTC and they differ.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

@@ -33,7 +33,7 @@ struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
   int32_t FlagMask;           // 1 Timing, 2 Manual, 4 Event, 8 Marked, 16 Mosaic, 32 BlackPlate; -1 for any
   int32_t Direction;          // not written if negative
   const char* Dirs;           // directories, separated by ";"
-  const int32_t* EventTypes;  // written instead of EventType, unless it is null or EventTypesNum is 0
+  const int32_t* EventTypes;  // written instead of EventType, unless it is null or EventTypesNum is below 1
   int32_t EventTypesNum;
   const char *DeviceAddress, *MachineAddress, *VehicleSign;  // may be null
   uint16_t SubBrand, BrandYear;                              // 0 is not written

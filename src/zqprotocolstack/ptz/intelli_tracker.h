@@ -61,13 +61,13 @@ struct NET_IN_INTELLI_TRACKER {
   // A NET_INTELLI_TRACKER_SCENE, NET_INTELLI_TRACKER_SCENE_LIMIT or NET_INTELLI_TRACKER_TRACK_OBJECT, depending on the
   // operation. TrackerStart and TrackerStop need no detail.
   void* detail;
-  int32_t detailSize;  // the size of that record; with any other size, the request isn't sent
+  int32_t detailSize;  // the current size of that record; with any other, operations that need a detail aren't sent
   uint32_t Reserved2;
 };
 
-// Copies `source`, which may be an older record, to `target`. The copy has a detail of its own, which the caller must
-// release with FreeIntelliTrackerIn. It has no detail if the source's detail has a dwSize that differs from detailSize.
-// Returns false if memory runs out.
+// Copies the operation and the detail of `source`, which may be an older record, to `target`. The caller must release
+// the copy of the detail with FreeIntelliTrackerIn. A detail isn't copied if its dwSize is neither 0 nor detailSize, or
+// if the operation needs none. Returns false only if memory runs out.
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target);
 bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // returns false if copy is null
 

@@ -1,4 +1,6 @@
-// Moves a lens (zoom, focus, angle, depth of field), and reads its type, state and capabilities.
+// Moves a lens by steps, and reads its type. The library has no request classes for the other records, which are about
+// the angle, the depth of field, the focus and the capabilities of a lens; applications define their own classes
+// (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -51,7 +53,7 @@ void Map(Fields f, LensFocusAdjustment& r);
 struct LensCaps {
   uint32_t dwSize;
   int32_t DepthField;
-  uint32_t AngleAdjustSupport;  // the number in the JSON plus 1; 0 if missing
+  uint32_t AngleAdjustSupport;  // the number in the JSON plus 1; 1 if it is negative, 0 if missing
   uint32_t MaxVelocity;
   Bool SceneCorrectionSupport;
   int32_t ModesNum;

@@ -48,7 +48,7 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
 // Allocate a block for the record's method, unless the record has one already, the method is unknown, or memory runs
-// out. All members of the block but dwSize are 0. Return false if record is null.
+// out. All members of the block are 0, except each dwSize. Return false if record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
 // Release the block, unless the method is unknown. Return false if there is no block.

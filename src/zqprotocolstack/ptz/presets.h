@@ -32,7 +32,9 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r);
 
 struct CReqPtzGetPreset
     : Request<"ptz.getPresets", NoRecord, List<"presets", NET_PTZ_PRESET_INFO>, Envelope::WithObject> {
-  void GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const;  // copies as many presets as fit into the list
+  // Copies as many presets as fit into the list. The oldest version of the list ends behind `count`: there, only
+  // `count` is set.
+  void GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const;
 };
 struct CReqPtzSetPreset : Request<"ptz.setPreset", NET_PTZ_PRESET_INFO, NoRecord, Envelope::WithObject> {};
 struct CReqPtzGotoPreset : Request<"ptz.gotoPreset", NET_IN_PTZ_GOTO_PRESET, NoRecord, Envelope::WithObject> {};

@@ -1,5 +1,5 @@
-// Where a camera looks, what it is doing, and the weather around it. Subscriptions pass each notification to the
-// caller's function cbNotify.
+// Reads where a camera looks, what it is doing, and the weather around it. Also sets where it looks. Subscriptions pass
+// notifications to the caller's function cbNotify.
 #pragma once
 #include "zqprotocolstack/request.h"
 

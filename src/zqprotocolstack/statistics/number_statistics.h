@@ -38,7 +38,7 @@ struct NET_OUT_NUMBERSTAT_RESULT {
 static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 
 // Copies the records of `found`, as many as fit, to the caller's array in `pOutput`, whose elements may be older
-// records. Returns false if a pointer is null or nBufferLen is 0.
+// records. Returns false if a pointer is null, nBufferLen is 0, or the dwSize of `pOutput` is too small.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
 // Reads the replies to a search. Applications write the requests themselves. m_nSubType says which request was sent.

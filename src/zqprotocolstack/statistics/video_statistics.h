@@ -224,7 +224,7 @@ class CNotifyVideoStatStream : public IREQ {
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
   // Returns the record of the last notification, which is valid until the next one. Returns null before the first
-  // notification, after FreeRecord, and for a type without a record.
+  // notification, after FreeRecord, for a type without a record, and if there wasn't enough memory for the record.
   const void* GetRecord() const { return m_pRecord; }
   uint32_t GetRecordSize() const;
   int FreeRecord();  // returns 1

@@ -1,5 +1,5 @@
-// Detection of sounds and of motion: what a device supports, and subscriptions to the volume of the sound and to the
-// regions of the picture where something moves.
+// Detection in the sound and the picture of a device: what it supports, and subscriptions to the volume of the sound
+// and to the regions of the picture where something moves.
 #pragma once
 #include "zqprotocolstack/request.h"
 

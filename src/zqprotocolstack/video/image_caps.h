@@ -1,5 +1,5 @@
 // The capabilities of a video input that concern its picture: exposure, noise reduction, white balance, focus and
-// others. A range has the minimum and the maximum.
+// others. A range of two numbers has the minimum and the maximum.
 #pragma once
 #include "Mapping/fields.h"
 

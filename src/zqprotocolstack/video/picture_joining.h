@@ -27,7 +27,7 @@ struct NET_VIDEO_JOIN_POINT_GROUP {
 static_assert(sizeof(NET_VIDEO_JOIN_POINT_GROUP) == 1040);
 struct NET_VIDEO_JOIN_CALIBRATE_INFO {
   uint32_t dwSize;
-  int32_t mode;  // 1 the device finds the points itself, 2 pointGroups has the points
+  int32_t mode;  // 1 the device finds the points, 2 the caller sets them in pointGroups, which is only written then
   uint32_t pointGroupNum;
   NET_VIDEO_JOIN_POINT_GROUP pointGroups[32];
 };

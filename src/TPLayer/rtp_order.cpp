@@ -123,7 +123,8 @@ RTPSortEntry* CSortRTPPacket::PopFrom(Queue& queue) {
                                   [timestamp](const RTPSortEntry* each) { return each->timestamp != timestamp; });
     const size_t count = size_t(end - entries.begin());
     if (!IsComplete(queue, count)) {
-      if (entries.size() <= count + 16) return nullptr;  // the missing packets may still come
+      // The missing packets may still come, but only while the queue has space for them.
+      if (entries.size() <= count + 16 && entries.size() < queue.capacity) return nullptr;
       Drop(queue, count);
       continue;
     }

@@ -117,6 +117,11 @@ TEST(RtpOrder, GivesUpFramesWithGaps) {
   EXPECT_EQ(add(i, 2, Single), "");  // the first frame is gone, and the second one may go on
   EXPECT_EQ(add(i + 1, 3, Single).substr(0, 12), "4 0 17 85 4;");
   for (i = 0; i < 1000; ++i) EXPECT_EQ(add(100 + i, 4, Single).find("none free"), std::string::npos);
+
+  // The queue for sound is full before 17 packets wait behind this frame, which has no marker.
+  for (i = 0; i < 4; ++i) EXPECT_EQ(add(i, 1, "sound", false, 8), "");
+  for (; i < 19; ++i) EXPECT_EQ(add(i, i, "sound", false, 8), "") << i;
+  EXPECT_EQ(add(i, i, "sound", false, 8).substr(0, 12), "4 0 1 5 0; 5");
 }
 
 TEST(RtpOrder, EndsOtherFramesAtTheirMarker) {

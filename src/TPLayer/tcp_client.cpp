@@ -85,11 +85,13 @@ int32_t TPTCPClient::ConnectFrom(const char* localIp, int32_t localPort, const c
 }
 
 int32_t TPTCPClient::Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort) {
-  if (sock < 0 || !Adopt(sock)) return -1;
+  if (sock < 0) return -1;
+  // Set the options before Adopt: afterwards another thread may close the socket.
   const int on = 1, flags = fcntl(sock, F_GETFL);
   fcntl(sock, F_SETFL, flags | O_NONBLOCK);
   if (const int result = setsockopt(sock, SOL_SOCKET, SO_REUSEADDR, &on, sizeof on))
     LOG(LogError, "set socket SO_REUSEADDR failed, Local socket:%d, return %d, errno = %d", sock, result, errno);
+  if (!Adopt(sock)) return -1;
   SetTarget(remoteIp, remotePort);
   m_nUserValue1 = 0;
   m_nUserValue2 = 1;

@@ -7,7 +7,7 @@
 // Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array whose
 // elements were added in the order of their indexes, without a gap, has no Keys: there the place is the index.
 //
-// Document: An array or object lies in the memory of a Document, together with everything in it. When the outermost
+// Document: An array or object lies in the memory of a Document, together with the values in it. When the outermost
 // node, the root, is destroyed, this memory is freed as a whole. If a value may have been changed, the values are first
 // destroyed one by one, since they may own other memory: a value that was moved in from elsewhere has kept its own
 // Document.
@@ -234,8 +234,8 @@ struct Value::Node {
   void eraseRepeated();  // when members have the same name, erases all but the last of them
 
  private:
-  // Returns the value at a place that keys->add() has returned. Appends a value unless the place is that of an erased
-  // one.
+  // Returns the value at `place`, which is either `count` or the place of an erased value. If it is `count`, appends a
+  // null value.
   Value& addAt(uint32_t place) { return place < count ? at(place) : add(); }
   [[gnu::noinline]] void addChunk();  // does nothing when the last chunk has space for another value
   void copyKeys(uint32_t capacity);   // gives this node Keys of its own, which no other object shares yet

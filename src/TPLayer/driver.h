@@ -46,9 +46,9 @@ class ITPListener {
   // message, the listener may move this part to the beginning of `data` and return its length: the next call gets this
   // part again, with the bytes that follow. Otherwise the listener returns 0.
   //
-  // When such a part fills the whole buffer, a TPTCPClient ends the connection, and a TPUDPClient drops the part. So a
-  // listener must collect messages that are longer than the buffer in its own memory. The buffer of a TPTCPClient has
-  // 51,200 bytes at most.
+  // When such a part fills the whole buffer, a TPTCPClient treats the connection as lost, and a TPUDPClient drops the
+  // part. So a listener must collect messages that are longer than the buffer in its own memory. The buffer of a
+  // TPTCPClient has 51,200 bytes at most.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
   // Called when the system has taken all data of the Send with this sendId, unless sendId is -1. The last two arguments
   // are always 0. The result is unused.

@@ -53,7 +53,7 @@ class WakeupPipe {
 enum class ThreadRole {
   Other,        // runs no listener
   Multiplexer,  // polls sockets and calls their listeners
-  Sender,       // runs OnSendDone, called by a socket's Send
+  Sender,       // runs OnSendDone, called by a socket's Send, or must not wait for listeners
 };
 ThreadRole& CurrentThreadRole();
 

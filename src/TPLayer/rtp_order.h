@@ -17,7 +17,8 @@ struct RTPSortEntry {
   bool ready = false;  // CSortRTPPacket has found the packet's frame complete
   CRTPPacket packet;
   uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
-  int32_t isAudio = 0, isNonIdr = 0;     // flags; isNonIdr: an H.264 slice that isn't part of a key frame
+  // Flags. isNonIdr: the packet holds one H.264 unit of type 1, or a fragment of it: a slice outside of key frames.
+  int32_t isAudio = 0, isNonIdr = 0;
 
   // Only for H.264: the type of the NAL unit. Type 28 is a fragment of a longer unit: its fragmentPosition is 2 for the
   // first fragment, 1 for the last and 0 for those between.
@@ -63,8 +64,11 @@ class CSortRTPPacket {
   // Returns 0 or 1, or -1 when the packet is invalid, when it repeats the newest packet or one in the queue, or when
   // the queue is full. After -1 the caller must release the packet.
   int32_t Insert(const CRTPPacket* packet);
-  // Returns the next packet of a complete frame, or null when there is none. A frame counts as complete only after a
-  // packet of a later frame has arrived. Some gaps aren't noticed, such as a missing H.264 unit.
+  // Returns the next packet of a complete frame, or null when the next frame isn't complete yet. A frame counts as
+  // complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a missing H.264 unit.
+  //
+  // An incomplete frame is dropped when 17 packets of later frames have arrived or the queue is full. Until then, the
+  // later frames wait, too. A packet that arrives late may be returned after packets of later frames.
   const RTPSortEntry* Pop();
 
  private:

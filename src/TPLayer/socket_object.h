@@ -40,8 +40,8 @@ class TPObject {
   // Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
-  // Two values for derived classes. TPTCPClient sets the first one to 0 when it closes; Attach sets them to 0 and 1.
-  // Both functions return 0.
+  // Two values for derived classes. TPTCPClient sets the first one to 0 when the caller closes the connection; Attach
+  // sets them to 0 and 1. Both functions return 0.
   int32_t SetUserValue1(int32_t value) {
     m_nUserValue1 = value;
     return 0;
@@ -72,9 +72,9 @@ class TPObject {
     int32_t length, sent;  // sent: how many bytes the system has taken
   };
 
-  // An open file descriptor and its state. Whoever uses it holds a SocketRef; when the last of these is gone, the
-  // descriptor is closed. So the system can't give the same descriptor to a new socket while a thread still works with
-  // this one.
+  // An open file descriptor and its state. Whoever sends or receives with it holds a SocketRef; when the last of these
+  // is gone, the descriptor is closed. So the system can't give the same descriptor to a new socket while a thread
+  // still sends or receives with this one.
   struct Socket {
     explicit Socket(int fd) : fd(fd) {}
     ~Socket();
@@ -85,7 +85,7 @@ class TPObject {
     // Guarded by TPObject::m_mutex:
     bool opening = true;        // a thread may be waiting for the connection or for a TLS handshake
     bool connected = false;     // if false, TPTCPClient::Send refuses data
-    bool lost = false;          // the connection has ended, but not because the caller closed it
+    bool lost = false;          // the connection has ended or its buffer was full; not set when the caller closes it
     bool readsPending = false;  // TLS holds received data that poll() doesn't report
     short events = POLLIN;      // the events to wait for
     pollfd* entry = nullptr;    // the socket's entry in the multiplexer's list, or null if it has no entry there
@@ -145,7 +145,7 @@ class TPObject {
   char m_szIP[256] = "", m_szPort[16] = "";   // the address and port from SetTarget
   uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network byte order
   int32_t m_nFamily = AF_INET;
-  IPAddress m_pAddress;  // m_szIP and m_szPort, parsed
+  IPAddress m_pAddress;  // m_szIP and m_szPort, parsed; for a TPMulticastClient, the address of the group
   int32_t m_nRecvBufSize = 0x20000, m_nSendBufSize = 0x10000;
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;

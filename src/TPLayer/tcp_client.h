@@ -28,10 +28,10 @@ class TPTCPClient : public TPObject, public IIODriver {
   virtual int32_t CloseGracefully();
   int32_t Disconnect();  // closes the connection and frees its TLS session; returns 0
 
-  // Connects to a device. remoteIp is an IP address or a host name. Waits up to timeoutMs milliseconds, or without
-  // limit when timeoutMs is negative; but looking up a host name may take longer. Returns 0, or -1 on failure. It also
-  // fails when the previous connection hasn't been closed, even if that connection is lost. The listener may be called
-  // before Connect returns.
+  // Connects to a device. remoteIp is an IP address or a host name. Waits up to timeoutMs milliseconds, or until the
+  // system gives up when timeoutMs is negative; but looking up a host name may take longer. Returns 0, or -1 on
+  // failure. It also fails when the previous connection hasn't been closed, even if that connection is lost. The
+  // listener may be called before Connect returns.
   virtual int32_t Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs);
   // Does what Connect does, but from a certain address and port of this machine. Later calls of Connect use them, too.
   virtual int32_t ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,

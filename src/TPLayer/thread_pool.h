@@ -20,7 +20,7 @@ class TPPollThreadPool {
   // SIGPIPE. Returns 0, or -1 on failure. When the pool is running already, it changes nothing and returns 0.
   int32_t Start(int32_t count);
   // Ends the threads, and waits until the calls of listeners on these threads have ended. A listener may call it, too:
-  // then it doesn't wait for the thread of that listener.
+  // then neither this call nor a later one waits for the thread of that listener.
   void Stop();
   // Returns the multiplexer with the fewest sockets, or null when the pool isn't running.
   std::shared_ptr<TPMultiplexer> PickMultiplexer();

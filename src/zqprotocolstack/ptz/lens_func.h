@@ -1,6 +1,5 @@
-// Moves a lens by steps, and reads its type. The library has no request classes for the other records, which are about
-// the angle, the depth of field, the focus and the capabilities of a lens; applications define their own classes
-// (zqprotocolstack/request.h).
+// Moves a lens by steps, and reads its type. Also records about the angle, the depth of field, the focus and the
+// capabilities of a lens.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -117,7 +117,7 @@ struct AccessCardRecord {
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
 // Copies the floors of a card that a search found to card.pstuFloorsEx2, if the caller provides that list. Sets
-// card.UseFloorsEx2 to whether he does.
+// card.UseFloorsEx2 to whether he does. An older record that lacks pstuFloorsEx2 stays as it is.
 void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

@@ -35,7 +35,7 @@ struct AccessEventRecord {
   char ClassNumber[32], PhoneNumber[16], CardName[64], SN[32];
   Bool CitizenIDResult;
   char CitizenIDName[30];
-  uint8_t RedScarfResult;  // the number in the JSON plus 1; 0 if missing; 255 stays 255
+  uint8_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing, 1 if negative
   int32_t CitizenIDSex;    // 3 stands for the JSON value 9
   int32_t CitizenIDEthnicity;
   DateTime CitizenIDBirth;  // date only
@@ -50,12 +50,12 @@ struct AccessEventRecord {
   int32_t HatType;
   int32_t HatColor;  // code of HatColorNames
   float CurrentTemperature;
-  int32_t TemperatureUnit;  // 0 to 2, -1 any other
+  int32_t TemperatureUnit;  // 0 to 2; -1 any other or missing
   Bool IsOverTemperature;
   uint8_t Reserved2[260];
   int32_t CompanionsNum;
   AccessCompanion Companions[12];
-  int32_t Mask;  // the number in the JSON plus 1; 0 stays 0
+  int32_t Mask;  // the number in the JSON (1 or more) plus 1; 0 any other
   uint32_t FaceIndex;
   int32_t Score, LiftNo;
   char QRCode[512];
@@ -66,9 +66,9 @@ struct AccessEventRecord {
   int32_t LiftCaller;  // 0 to 4, otherwise 0
   uint32_t BlockId;
   char Section[64], WorkClass[256];
-  int32_t TestItems;  // 0 to 4, -1 any other
+  int32_t TestItems;  // 0 to 4; -1 any other or missing
   uint32_t HandValue, LeftFootValue, RightFootValue;
-  int32_t ESDResult;  // 0 to 6, -1 any other
+  int32_t ESDResult;  // 0 to 6; -1 any other or missing
   uint8_t Reserved3[128];
   // Reading sets this flag if the JSON has "CardName". If it is set, CardNameEx is written, otherwise CardName if the
   // caller has changed it.

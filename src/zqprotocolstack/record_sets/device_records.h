@@ -29,7 +29,8 @@ struct SensorRecord {
   int32_t nPowerVoltage, nPowerCurrent, nPowerValue;
   double dbActualValue;
   char szName[128];
-  // Codes of SensorTypeNames and SensorUnitNames, -1 any other. Both are -1 unless the highest byte of nID is 1.
+  // Codes of SensorTypeNames and SensorUnitNames; -1 any other or missing. Both are -1 unless the highest byte of nID
+  // is 1.
   int32_t emSenseMethod, emUnit;
 };
 static_assert(sizeof(SensorRecord) == 200);

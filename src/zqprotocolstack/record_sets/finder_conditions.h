@@ -13,7 +13,7 @@ struct TrafficListCondition {
   int32_t QueryResultBegin;
   ExactBool RapidQuery;
   char Province[64];  // not sent if empty
-  int32_t PlateType;  // code of PlateTypeNames
+  int32_t PlateType;  // code of PlateTypeNames, but 0 is sent as "Unknown"
 };
 static_assert(sizeof(TrafficListCondition) == 144);
 void Map(Fields f, TrafficListCondition& r);

@@ -13,8 +13,8 @@ struct AnnouncementInfo {
   DateTime CreateTime, IssueTime;  // CreateTime: in UTC when read, in local time when written
   char Title[64], Content[256], User[16];
   DateTime ExpirTime;
-  int32_t State;     // 0 to 2, 3 any other
-  int32_t ReadFlag;  // 0 or 1, 2 any other
+  int32_t State;     // 0 to 2; 3 any other or missing
+  int32_t ReadFlag;  // 0 or 1; 2 any other or missing
   uint32_t BackgroundPicture;
   // Reading sets this flag if the JSON has "Title" or "Content". If it is set, TitleEx and ContentEx are written,
   // otherwise Title and Content if the caller has changed them.

@@ -14,7 +14,7 @@ struct RecordSet {
     WrittenAfar = 8,   // records can also be added on a channel of the device
     Got = 16,          // single records can be read
     Imported = 32,     // records can be imported
-    Unsigned = 64,     // requests contain the record number as an unsigned integer
+    Unsigned = 64,     // the record number is unsigned in requests that change or read a record
     NeverNull = 128    // null is read as an empty record, not skipped
   };
 
@@ -29,8 +29,8 @@ struct RecordSet {
 
 // Returns null if there is no such set, or if it lacks one of the flags in `use`.
 const RecordSet* FindRecordSet(int32_t type, uint32_t use);
-// Returns false if the value isn't a record of the set. If isNew is false, ReadRecord first clears the record, except
-// the members that the caller sets. A record that has just been allocated doesn't need that.
+// Returns false if the value is null, unless the set has the flag NeverNull. If isNew is false, ReadRecord first clears
+// the record, except the members that the caller sets. A record that has just been allocated doesn't need that.
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
 const char* GetRecordSetName(int32_t type);  // "" if there is no such set, or if it has no name
 

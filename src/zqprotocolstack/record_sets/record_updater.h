@@ -26,8 +26,8 @@ struct RecordSetInsertResult {
 };
 void Map(Fields f, RecordSetInsertResult& r);
 
-// For applications; the library itself doesn't use this record. CopyVersion (Mapping/versions.h) converts between its
-// versions.
+// For applications; the library itself doesn't use this record. TakeVersion and CopyVersion (Mapping/versions.h)
+// convert between its versions.
 struct RecordSetInsertParam {
   uint32_t dwSize;
   RecordSetOperateParam stuIn;

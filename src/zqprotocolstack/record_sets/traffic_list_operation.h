@@ -31,7 +31,7 @@ class CReqIntelliOperateList : public CRequest {
 
   char* Serialize(int* length) override;  // the caller must delete[] the string
   // Returns 1 on success, and also for valid JSON that is no reply. Returns 0 if the text is no valid JSON or if Insert
-  // lacks m_pInserted, otherwise an error code.
+  // lacks m_pInserted, otherwise an error code. If m_nSubType is none of the three operations, any valid JSON gives 1.
   int Deserialize(const char* text, int length) override;
 
   // The caller's record, which receives the number of the new vehicle. Only Insert needs it.

@@ -46,7 +46,7 @@ struct TrafficSnapRecord {
   int32_t emCategory;                      // code of VehicleTypeNameTable
   int32_t emPlateColor, emVehicleColor;    // codes of ObjectColorNames
   int32_t nJunctionDirection;              // 0 or 1; 0 if missing, 2 any other
-  int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual, -1 any other
+  int32_t emSnapSource;                    // 0 video, 1 coil, 2 manual; -1 any other or missing
   int32_t nHelmet;                         // 1 or 2, 0 any other
   int32_t nHumanNum;
 };

@@ -37,7 +37,7 @@ struct RegistarUserStateInfo {
   DateTime OnlineTime, OfflineTime;
   int32_t DevType;       // 1 digital VTH, 2 analog VTH, 3 digital VTO, 4 analog VTO
   int32_t SupportLock;   // 1 yes, 2 no
-  int32_t MonitorState;  // 0 to 2, 3 any other
+  int32_t MonitorState;  // 0 to 2; 3 any other or missing
 };
 static_assert(sizeof(RegistarUserStateInfo) == 200);
 void Map(Fields f, RegistarUserStateInfo& r);

@@ -28,8 +28,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. They put the strings of a candidate into the arena, unless its pointers already
-// point to buffers.
+// These functions are for reading only. The second one puts the strings of a candidate into the arena, unless the
+// candidate's pointers already point to buffers.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 // GpsDmsToMicrodegrees and GpsDmsToDouble read [degrees, minutes, seconds] and return millionths of a degree, or 0 if
-// an element is missing. GpsDmsToDouble ignores fractions of a minute.
+// an element is missing. Both ignore fractions of a degree, and GpsDmsToDouble also those of a minute.
 uint32_t GpsDmsToMicrodegrees(Fields f);
 double GpsDmsToDouble(Fields f);
 

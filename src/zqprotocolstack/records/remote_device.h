@@ -31,7 +31,7 @@ struct RemoteDeviceInfo {
   DateTime ActivationTime;
   int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode; -1 any other or missing
   int32_t Hint;                           // 0 normal, 1 alarm; -1 any other or missing
-  ZQRemoteDeviceVideoInput* VideoInputs;  // owned by the arena
+  ZQRemoteDeviceVideoInput* VideoInputs;  // reading allocates this array in the arena
   int32_t VideoInputCount;                // if it is negative, VideoInputs isn't written
   char Mac[20];
   int32_t HttpsPort;

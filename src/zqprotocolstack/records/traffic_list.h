@@ -22,9 +22,9 @@ struct TrafficListRecord {
   uint32_t dwSize;
   int32_t nRecordNo;
   char szMasterOfCar[16], szPlateNumber[32];
-  int32_t emPlateType;     // code of PlateTypeNames (traffic_car.h)
+  int32_t emPlateType;     // code of PlateTypeNames (traffic_car.h), but 0 is written as "Unknown"
   int32_t emPlateColor;    // code of PlateColorNames
-  int32_t emVehicleType;   // code of VehicleCategoryNames
+  int32_t emVehicleType;   // code of VehicleCategoryNames, but requests write 0 as "Other" or "Unknown"
   int32_t emVehicleColor;  // code of ListColorNames
   DateTime stuBeginTime, stuCancelTime;
   int32_t nAuthrityNum;

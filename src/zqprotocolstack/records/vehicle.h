@@ -1,4 +1,5 @@
-// What checkpoints, scales and radars measure when a vehicle passes.
+// What checkpoints, scales and radars measure when a vehicle passes. Also the names of barrier states, of seat belts
+// that are worn or not, and of the plate colours that radars send.
 #pragma once
 #include "Mapping/fields.h"
 

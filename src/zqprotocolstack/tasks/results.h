@@ -46,8 +46,8 @@ inline constexpr Names TaskResultEventNames =
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
 // pstEventInfo points to the record of the event, which zqprotocolstack/events/ declares. It is null if emEventType is
-// 0 or 1. If several objects crossed a line, emEventType is CrossLineObjects, and the record is a
-// DEV_EVENT_CROSSLINE_OBJECTS_INFO.
+// 0 or 1. If the event "CrossLineDetection" has a list of objects or data of a person, emEventType is CrossLineObjects,
+// and the record is a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;
 
@@ -113,7 +113,8 @@ class CReqAttachAnalyseTaskResult : public Attach<"analyseTaskManager.attachResu
                                                   NET_ANALYSE_TASK_RESULT_LIST, NET_IN_ATTACH_ANALYSE_TASK_RESULT> {
  public:
   CReqAttachAnalyseTaskResult() { m_nResult = -1; }
-  // Sets how many bytes of binary data follow the JSON text of the next notification.
+  // Sets how many bytes of binary data follow the JSON text of a notification. Call it before each notification is
+  // read.
   void SetBinaryDataLength(uint32_t length) { m_nBinaryDataLength = length; }
 
  protected:

@@ -109,7 +109,7 @@ struct ANALYSE_TASK_OFFLINE_VIDEO_FILE : AnalyseTaskHead {
   AnalyseTaskTexts Texts;
 };
 
-struct ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE {
+struct ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE {  // has no rules: each picture comes with its own
   static constexpr const char* SourceType = "PushPictureFileByRule";
 
   uint8_t Reserved[4];
@@ -135,7 +135,7 @@ template <class Task> void PacketTask(const Task& task, Json::Value& params);
 // Replaces a member of the object by a JSON text. Does nothing if the text is null or invalid.
 void ReplaceByText(Json::Value& object, const char* member, const char* text);
 
-// Writes the members that describe the source, as far as the record has them.
+// Writes the members that several records of sources have in common, as far as this record has them.
 template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.Protocol; }) {
     f("Protocol", r.Protocol, Source::Protocols);
@@ -163,8 +163,8 @@ struct ANALYSE_TASK_SOURCE_REF {
 // Returns false if there is no pSourceData, or if it is of another kind.
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
 
-// One of several sources that a task analyses in turn. Of its record, only the members that locate the source and the
-// member Rules are sent.
+// One of several sources that a task analyses in turn. Of the record behind pSourceData, the members StartRule,
+// TaskUserData, IsRepeat, Global, Module and Texts are not sent.
 struct POLLING_TASK_INFO {
   int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream or LocalStream
   const void* pSourceData;   // the caller's ANALYSE_TASK_REMOTE_STREAM or ANALYSE_TASK_LOCAL_STREAM

@@ -1,4 +1,4 @@
-// Rules of analysis tasks about people: faces, movements, crowds, duty.
+// Rules of analysis tasks about people: faces, features, movements, crowds, banners, duty.
 #pragma once
 #include "config/rules/people/faces.h"
 #include "zqprotocolstack/tasks/rules/rule.h"

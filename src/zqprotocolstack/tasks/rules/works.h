@@ -112,7 +112,7 @@ struct ElectricInsulation {
   Bool Insulate;
 };
 struct ElectricCurtain {
-  int32_t Comparison;  // 0 any colour but Color, 1 only Color; not sent if negative
+  int32_t Comparison;  // 0 any colour but Color, 1 only Color; a negative number is sent as null
   int32_t Color;       // code of WorkClothesColorNames
   uint8_t Reserved[124];
 };

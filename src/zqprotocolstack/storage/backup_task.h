@@ -1,4 +1,4 @@
-// Tasks of a device that copy recordings from one place to another.
+// Tasks of a device that copy recordings or live video from one place to another, and the state of these tasks.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,5 @@
-// Requests that make a device upload pictures and videos to cloud storage, and notifications about the uploads.
+// Requests that make a device upload pictures and videos to cloud storage, notifications about the uploads, and what
+// the device supports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

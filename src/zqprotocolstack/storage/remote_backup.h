@@ -61,7 +61,7 @@ struct RecordBackupFindCondition {
   uint32_t dwSize;
   int32_t FindType;  // 1 by local channel and time, 2 by device, 3 by the remote device's address, 4 by task
   int32_t TaskTypeCount, TaskTypes[16];
-  int32_t LocalChannelID;  // not sent when negative
+  int32_t LocalChannelID;  // only sent if FindType is 1; not sent when negative
   DateTime StartTime, EndTime;
   char DeviceID[128], RemoteDeviceIP[64];
   int32_t TaskID;

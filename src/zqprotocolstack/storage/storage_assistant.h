@@ -1,5 +1,5 @@
-// The storage assistant of a device and its work groups, the quotas of channels, and the power that a switch supplies
-// at its ports.
+// The storage assistant of a device and its work groups, the quotas of channels and of file types, and the power that a
+// switch supplies at its ports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"

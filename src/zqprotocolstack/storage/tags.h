@@ -41,7 +41,7 @@ struct NET_TAG_MANAGER_TAG_STATE_INFO {
   DateTime StartTime;
   int32_t SubTagNum;
   NET_TAG_MANAGER_TAG_STATE_SUB_TAG SubTag[20];
-  char ContextEx[256];  // the string that Context cuts after 63 characters
+  char ContextEx[256];  // the same string as Context, but with more room
   uint8_t Reserved[768];
 };
 static_assert(sizeof(NET_TAG_MANAGER_TAG_STATE_INFO) == 13120);

@@ -1,5 +1,5 @@
-// The storage work groups of a device: their disks and their directories. CWorkGroupInstance creates an object for a
-// group, which the other requests need in their RequestInfo.
+// The storage work groups of a device: their disks, their directories, their state and their space. CWorkGroupInstance
+// creates an object for a group, which the other requests need in their RequestInfo.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/request.h"

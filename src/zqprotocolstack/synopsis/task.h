@@ -101,7 +101,7 @@ struct NET_VIDEO_SYNOPSIS_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t taskID;
   ZQ_MSG_OBJECT object;
-  NET_VIDEO_SYNOPSIS_SOURCE_FILE SnapShotFilePath;
+  NET_VIDEO_SYNOPSIS_SOURCE_FILE SnapShotFilePath;  // LocalFile.LocalFilePath is read even if IsLocal is false
   uint32_t SnapShotFileSize, Direction;
   VideoObjectFull objectEx;  // the same object as `object`
 };

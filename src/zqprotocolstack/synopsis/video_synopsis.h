@@ -1,6 +1,6 @@
 // Manages the tasks of a device that make summaries of recordings. Also searches for the objects that these tasks
-// found, and for recordings. The pointers in the input and output records point to arrays or records of the caller,
-// except for the paths in objects (see SetFindBuffers).
+// found, and for recordings, and registers files on the device. The pointers in the input and output records point to
+// arrays or records of the caller, except for the paths in objects (see SetFindBuffers).
 #pragma once
 #include "zqprotocolstack/list_request.h"
 #include "zqprotocolstack/synopsis/task.h"
@@ -88,7 +88,9 @@ struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  uint32_t Count;  // before the reply, how many tasks to get; then the count of tasks in the caller's array
+  // Before the reply, how many tasks to get. After the reply, the count of tasks in the caller's array. Without an
+  // array, the reply's "found" is stored here, unless it is missing.
+  uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION* Condition;
   uint32_t MaxTaskNum;  // the capacity of the array `tasks` in SetFindBuffers
@@ -109,7 +111,8 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
   // Before the reply, how many objects to get. The array `objects` in SetFindBuffers must have this capacity. After the
-  // reply, the count of objects in that array.
+  // reply, the count of objects in that array. Without an array, the reply's "found" is stored here, unless it is
+  // missing.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;
@@ -200,7 +203,8 @@ class CReqVideoSynopsis : public CRequest {
 
   // Returns null if m_pRecord is null or incomplete. The request owns the text.
   char* Serialize(int* length) override;
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 on failure
+  // Returns 1, or 0 on failure. With ObjectNotice or StateNotice, it only fails if the text isn't JSON.
+  int Deserialize(const char* text, int length) override;
 
   NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY m_stuObject = {};  // from the last ObjectNotice
   int32_t m_nStateNum = 0;  // count of m_stuStates, which has the states from the last StateNotice

@@ -92,7 +92,7 @@ void Map(Fields f, NET_OUT_DO_FIND_TALKDEV& r);
 struct NET_TALKDEV_TASK_STATE {
   char szTaskName[32];
   uint32_t nIndex;
-  uint32_t nErrorCode;  // the number in the JSON plus 1; 0 if missing
+  uint32_t nErrorCode;  // the number in the JSON plus 1; 0 if missing, 1 if negative
   uint8_t byReserved[1024];
 };
 static_assert(sizeof(NET_TALKDEV_TASK_STATE) == 1064);

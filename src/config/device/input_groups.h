@@ -37,7 +37,7 @@ struct CFG_VIDEO_INPUT_GROUP_INFO {  // "VideoInputGroup"
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INFO) == 24);
 
 // In stuVideoInDev and stuDevRecord each element has the index that it has in the JSON, and elements that are missing
-// there stay empty. The counts only say how many elements have a name.
+// there stay empty. The counts only include elements that have the member "Name" or "DevName" in the JSON.
 struct CFG_VIDEO_IN_DEV_INFO {
   char szName[128], szID[128], szType[128];
   int32_t nTotalChan, nTotalAlarmChan;

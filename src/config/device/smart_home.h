@@ -29,7 +29,8 @@ static_assert(sizeof(CFG_CURTAIN_INFO) == 260);
 struct CFG_FRESH_AIR_INFO {  // "FreshAir"
   char DeviceID[48], Name[64], Brand[64];
   CFG_COMM_ADDRESS_INFO Comm;
-  int32_t Mode, MotorSpeed[2];  // -1: not written
+  int32_t Mode;           // -1 is not written
+  int32_t MotorSpeed[2];  // -1 is not written, but {-1, 2} is written as [null, 2]
 };
 static_assert(sizeof(CFG_FRESH_AIR_INFO) == 256);
 

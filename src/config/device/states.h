@@ -1,6 +1,6 @@
 // Parameters and replies of requests about states: displays, locks, lifts, flights, mobile data, a plain state code,
-// and which of two devices is the master. The library has no request classes for these records; applications define
-// their own classes (zqprotocolstack/request.h).
+// and who is master or slave. The library has no request classes for these records; applications define their own
+// classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -74,7 +74,7 @@ struct CanFilterInfo {
   int32_t ResponseTimeout, RequestTimeout;
   int32_t MaxPIDNum;  // capacity of PIDs, set by the caller; this many are written
   int32_t RetPIDNum;  // how many PIDs the device sent, even if this exceeds MaxPIDNum
-  int32_t* PIDs;      // the caller's array, with `MaxPIDNum` elements; must not be null
+  int32_t* PIDs;      // the caller's array, with `MaxPIDNum` elements; not null in the first `MaxFilterNum` filters
   int32_t Policy;     // 1 none, 2 white list, 3 black list; 0 any other
   uint8_t Reserved[4];
 };

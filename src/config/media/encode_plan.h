@@ -8,7 +8,8 @@ namespace Quorin {
 struct EncodePlanEntry {
   Bool Valid;  // false if null or missing in the JSON
   uint32_t ExpectTime;
-  int32_t Resolution;  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 33 any other, written as ""
+  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 0 if missing; 33 any other, written as ""
+  int32_t Resolution;
   uint32_t BitRate;
 };
 static_assert(sizeof(EncodePlanEntry) == 16);
@@ -21,7 +22,8 @@ static_assert(sizeof(EncodeAdaptConfig) == 8);
 
 struct CompressPlayConfig {
   Bool Enable;
-  int32_t Resolution;  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 33 any other, written as ""
+  // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 0 if missing; 33 any other, written as ""
+  int32_t Resolution;
   uint32_t BitRate;
 };
 static_assert(sizeof(CompressPlayConfig) == 12);

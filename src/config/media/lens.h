@@ -21,7 +21,7 @@ static_assert(sizeof(VideoInZoomInfo) == 520);
 
 struct FocusProfile {
   int32_t Mode, Sensitivity, IRCorrection;
-  int32_t FocusLimitSelectMode;  // 0 manual, 1 automatic; 2 any other, not written
+  int32_t FocusLimitSelectMode;  // 0 manual or missing, 1 automatic; 2 any other, not written
   int32_t FocusLimit;
 };
 static_assert(sizeof(FocusProfile) == 20);

@@ -1,4 +1,4 @@
-// A fixed camera that finds targets, and the domes that zoom onto them.
+// Masters, which are cameras that find targets, and slaves, which are domes that zoom onto these targets.
 #pragma once
 #include "Mapping/points.h"
 
@@ -27,7 +27,8 @@ struct MasterSlaveTrackerGlobal {
   float ExpectMultipleEngleX, ExpectMultipleEngleY;
   float TargetFaceSize[2];
   float MinFocus, MaxFocus;
-  int32_t ZoomType;  // 0 a fixed multiple, 1 adapted to the analysis, 2 an adapted multiple; -1 any other, not written
+  // 0 a fixed multiple or missing, 1 adapted to the analysis, 2 an adapted multiple; -1 any other, not written
+  int32_t ZoomType;
   // 0 alarms, 1 manually selected objects, 2 automatically selected objects, 3 selected points, 4 mixed, 5 controlled
   // by the dome itself
   int32_t TrackingMode;

@@ -21,8 +21,7 @@ struct SensorDetail {
 struct SensorInfoCaps {
   uint32_t dwSize;
   Bool Support;
-  // If Support is false, reading leaves DetailNum and Detail as they were.
-  int32_t DetailNum;
+  int32_t DetailNum;  // DetailNum and Detail are only read if Support is true
   SensorDetail Detail[16];
 };
 void Map(Fields f, SensorInfoCaps& r);
@@ -38,6 +37,6 @@ struct VideoMosaicCaps {
   uint8_t Mosaic[8];
   int32_t RectMax[2], RectMin[2];
 };
-void Map(Fields f, VideoMosaicCaps& r);  // reading leaves missing members as they were
+void Map(Fields f, VideoMosaicCaps& r);
 
 }  // namespace Quorin

@@ -20,7 +20,7 @@ struct MonitorCollectionItem {
   Bool Directory;
   char Name[64];
   char Path[260];     // the directories that contain this item, with dots between them
-  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
+  int32_t SplitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h); 0 if missing
   CountOrNone WindowCount;
   WindowSource Windows[64];
 };
@@ -31,7 +31,7 @@ struct MonitorCollectionConfig {
   MonitorCollectionItem* Items;  // the caller's array, with `Capacity` elements
   // Capacity of Items, set by the caller. Writing ignores Count and includes all items that have a name.
   int32_t Capacity;
-  int32_t Count;  // how many items were read
+  int32_t Count;  // how many items were read, or would be read if Items weren't null
 };
 static_assert(sizeof(MonitorCollectionConfig) == 24);
 

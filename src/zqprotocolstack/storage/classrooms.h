@@ -1,5 +1,5 @@
 // The channels of a classroom: its real, logical and composite channels, how they are bound, and which are recorded.
-// Also the names of the course and its teacher.
+// Also the names of the course and its teacher, and times.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,4 +1,4 @@
-// Legacy records: cameras that a recorder connects to, and its video standard.
+// Legacy records: the devices that a recorder connects to, such as cameras, and the video standard.
 #pragma once
 #include "Mapping/types.h"
 

@@ -12,8 +12,10 @@ struct LegacyInterface {
   uint8_t Flags;  // bit mask: 1 enabled, 2 gets its address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  uint8_t Bonding;      // 0 unknown, 1 load balancing, 2 none, 3 fault tolerance
-  uint8_t BondingMode;  // the device's mode, which is written unless the caller changes Bonding
+  // The bonding of "bond0": 0 unknown, 1 load balancing, 2 none, 3 fault tolerance. Reading sets it for all interfaces,
+  // but writing takes it only from the one that is called "bond0".
+  uint8_t Bonding;
+  uint8_t BondingMode;  // the device's mode; written if Bonding is 1 or 3, unless the caller has changed Bonding
   char Reserved3[30];
   char Name[64];  // set by the caller; reading looks for the interface with this name
 };

@@ -48,7 +48,7 @@ static_assert(offsetof(LegacyRegisterConfig, DeviceID) == 1009);
 struct LegacyTransferConfig {  // "DVRIP_TRANS"
   char Reserved[4];
   uint32_t Enable;
-  uint32_t Policy;  // 0 quality, 1 fluency, 2 automatic; 3 any other or missing, not written
+  uint32_t Policy;  // if Enable isn't 0: 0 quality, 1 fluency, 2 automatic; 3 any other or missing, not written
 };
 
 struct LegacyIPv6Config {

@@ -8,8 +8,8 @@ namespace Quorin {
 struct LegacySerialPort {
   uint8_t DataBits;  // number of data bits minus 5
   uint8_t StopBits;  // 0 one, 1 one and a half, 2 two; 255 any other, not written
-  uint8_t Parity;    // 0 none, 1 odd, 2 even, 3 mark, 4 space; 255 any other, not written
-  // Index into 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200; 10 any other, not written.
+  uint8_t Parity;    // 0 none, 1 odd, 2 even, 3 mark, 4 space; 255 any other, written as null
+  // Index into 300, 600, 1200, 2400, 4800, 9600, 19200, 38400, 57600, 115200; 10 any other, written as null.
   uint8_t BaudRate;
   uint8_t Protocol;  // index in Protocols (for cameras) or Functions (for ports); 255 any other, not written
   uint8_t Reserved;

@@ -1,5 +1,5 @@
-// Translates between the JSON of devices and the legacy JSON of older applications, which has shorter names and numbers
-// in place of booleans.
+// Translates between the JSON of devices and the legacy JSON of older applications, which has other names for some
+// members, and numbers in place of booleans.
 #pragma once
 #include "Json/value.h"
 #include "Mapping/fields.h"

@@ -30,10 +30,12 @@ struct TrafficFlowStatConfig {
   int32_t Period;
   CountOrNone LaneNum;
   TrafficFlowStatLane Lanes[8];
-  uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by the caller
+  uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by whoever provides that array
   uint32_t MoreLaneNum;
   uint8_t Reserved1[4];
-  // The ninth and all further lanes: the caller's array, with `MaxMoreLanes` elements. Only written if LaneNum is 8.
+  // The ninth and all further lanes: the caller's array, with `MaxMoreLanes` elements. Only the callback of
+  // CLIENT_ParseDataByCallback gets an array of the library. Not written if LaneNum is below 8, or if MoreLaneNum
+  // exceeds MaxMoreLanes.
   TrafficFlowStatLane* MoreLanes;
   int32_t PeriodByMili;
   uint8_t Reserved2[260];

@@ -1,4 +1,4 @@
-// Analysis rules that detect, recognise and compare faces.
+// Analysis rules that detect, recognise and compare faces, and that find out their features.
 #pragma once
 #include "config/rules/region_rule.h"
 

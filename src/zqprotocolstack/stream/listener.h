@@ -12,21 +12,22 @@ class CReqListenEvent : public CRequest {
   // The values of m_nSubType: the two steps of the subscription, in this order.
   enum : uint32_t { CreateInstance = 0x30002, Subscription = 0x30003 };
 
-  // Sets which alarms to subscribe to: those in `codes` (at most the first 64), or all alarms if `codesGiven` is 0. A
-  // negative `count` means 64.
+  // Sets which alarms to subscribe to: those in `codes` (at most the first 64), or all alarms if `codesGiven` is 0.
+  // Unknown codes are ignored. A negative `count` means 64.
   void SetListenParam(const RequestInfo* info, int codesGiven, const uint32_t* codes, int count);
 
   char* Serialize(int* length) override;                   // returns a new string; the caller must delete[] it
   int Deserialize(const char* text, int length) override;  // calls ParseResponse without a payload
 
-  // Reads a reply or a notification. Returns 1, or 0 if the JSON is invalid, if a notification has no event that can be
-  // read, or if m_nSubType is neither CreateInstance nor Subscription.
+  // Reads a reply or, with Subscription, a notification. Returns 1, or 0 if the JSON is invalid, if the notification
+  // has no event that can be read, or if m_nSubType is neither CreateInstance nor Subscription. With CreateInstance,
+  // notifications are ignored, and the function returns 1.
   //
-  // `length` is the length of the text, or 0 if the text ends with a zero byte. The payload is the binary data that
-  // follow the text: `payloadLength` bytes, from text + length.
+  // `length` is the length of the text. It may be 0 if the text ends with a zero byte and has no payload. The payload
+  // is the binary data that follow the text: `payloadLength` bytes, from text + length.
   //
-  // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1 if the device
-  // agreed, otherwise to 0. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.
+  // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1, or to 0 if the
+  // device refused. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.
   virtual int ParseResponse(const char* text, int length, int payloadLength);
 
   // Reads a single event. The caller must zero `event` first. Returns false if the event is unknown or can't be read.

@@ -1,5 +1,5 @@
 // Alarms of security gates, anti-theft gates, X-ray machines, and detectors of drugs, explosives and liquids: what they
-// find, and their faults.
+// find, emergencies, and faults.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,5 +1,6 @@
 // Alarms about alarm inputs and outputs, alarm boxes, and alarms that are transmitted or cleared. Also about keypads,
-// sirens, remote controls, wireless devices and modules, the state of audio, and polling.
+// sirens, remote controls, wireless devices and modules, residents, users, uploaded pictures, the state of audio, and
+// polling.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/devices/alarm_hosts.h"

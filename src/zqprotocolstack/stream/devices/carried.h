@@ -1,5 +1,5 @@
-// Alarms of police terminals, Bluetooth headsets and other mobile devices: falls, sudden motions, batteries, positions,
-// signing in and out.
+// Alarms of police terminals, Bluetooth headsets and other mobile devices, for example about falls, sudden motions,
+// batteries, the transfer of recordings, and signing in and out.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,5 +1,6 @@
 // Alarms about the device itself: its load, faults, restarts, resets, idle mode, clock, fans, screens, speakers,
-// modules, applications and upgrades. Also about devices with two controllers, and "BurningWarning".
+// modules, applications, upgrades, and what is plugged in or removed. Also about devices with two controllers, and
+// "BurningWarning".
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

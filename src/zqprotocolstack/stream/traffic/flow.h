@@ -181,7 +181,8 @@ struct FlowState {
   int32_t PeriodByMili;
   int32_t BusVehicles, MPVVehicles, MidPassengerCarVehicles, MiniCarriageVehicles, OilTankTruckVehicles, PickupVehicles,
       SUVVehicles, SuvMpvVehicles, TankCarVehicles, UnknownVehicles;
-  int32_t CustomFlowAttribute, RoadFreeLength;
+  int32_t CustomFlowAttribute;  // the number in the JSON (0 to 2), otherwise 0
+  int32_t RoadFreeLength;
   int32_t OverflowState;  // the number in the JSON plus 1; 0 if missing
   int32_t QueueVehicleNum, SpaceOccupyRatioMultiNum;
   struct Area {

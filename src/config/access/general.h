@@ -71,7 +71,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   char szCommonPassword[64];  // only written if bCustomPasswordEnable is false
   uint32_t nPeakTimeSection;
   Bool bPeakState;
-  uint32_t nRemoteAuthTimeOut;
+  uint32_t nRemoteAuthTimeOut;  // 5 if missing
   uint8_t byPublicFloor[64];
   int32_t nPublicFloorCount;
   CFG_ACCESS_CONTROL_ASG_INFO stuAccessControlASG;
@@ -94,7 +94,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   char szICKey[2][32];
   int32_t nICKeyCount;
   Bool bICKeyEnable;
-  Given32 bABLockInfoEx;                  // true writes *pstuABLockInfoEx, false stuABLock
+  Given32 bABLockInfoEx;                  // true writes *pstuABLockInfoEx (fails if null), false stuABLock
   CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's record, or null
   uint8_t byReserved2[688];
 };

@@ -1,4 +1,5 @@
-// How the rooms and stations of an intercom are numbered and called.
+// How the rooms and stations of an intercom are numbered and called, where it forwards unanswered calls, and the basic
+// settings of a door station.
 #pragma once
 #include "Mapping/times.h"
 

@@ -22,7 +22,7 @@ inline constexpr Names RightNames =
 struct RightsListEntry {
   int32_t Group;  // code of UserRightNames
   int32_t Right;  // code of RightNames
-  int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 none
+  int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 none, or an unknown name
   uint8_t Reserved[128];
 };
 struct RightsList {  // the library has no request class for this record
@@ -33,7 +33,7 @@ struct RightsList {  // the library has no request class for this record
 void Map(Fields f, RightsList& r);  // for reading only
 
 // These functions return the code of `name`, or 0 for an unknown name. LookupRight sets `index` to the number at the
-// end of the name, or to -1.
+// end of the name. If the name has no number or is unknown, it sets `index` to -1.
 int32_t LookupAuthorityGroup(const char* name);
 int32_t LookupRight(const char* name, int32_t& index);
 

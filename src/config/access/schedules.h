@@ -7,7 +7,7 @@ namespace Quorin {
 struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   // Reading fills stuTime, stuTimeEx and pstuTimeList. Writing uses stuTimeEx if the caller has set bUseTimeEx,
   // otherwise pstuTimeList if he has set bUseTimeList. If he has set neither flag, it uses stuTime for the first four
-  // sections of each day, and stuTimeEx for the last two.
+  // sections of each day, and stuTimeEx for the last two. If stuTimeEx is empty, the last two are not written.
   TimeSection stuTime[7][4];
   Bool bEnable;
   char szName[128];
@@ -17,14 +17,14 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   Bool bUseTimeEx;
   TimeSection stuTimeEx[7][6];
   // Writing uses nConsumptionTimesEx. If the caller hasn't set this flag, nConsumptionTimes replaces the first four
-  // numbers of each of the seven days.
+  // numbers of each of the seven days, and an empty nConsumptionTimesEx is not written.
   Bool bUseConsumptionTimesEx;
   int32_t nConsumptionTimesEx[8][6];
   Bool bUseTimeList;
   int32_t nMaxTimeList;  // capacity of pstuTimeList, set by the caller
   int32_t nRetTimeList;  // how many elements reading has filled
   // The caller's array, with `nMaxTimeList` elements: ten time sections for each of the seven days, and ten for an
-  // eighth row that some devices send. Missing sections read as empty.
+  // eighth row, which the JSON may have. Missing sections read as empty.
   TimeSection* pstuTimeList;
   uint8_t byReserved[808];
 };

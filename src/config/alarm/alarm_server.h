@@ -1,5 +1,5 @@
-// The servers and people to whom a device reports alarms, over the network or by telephone. Also the users of its
-// keyboards, and check codes.
+// The servers and people to whom a device reports alarms, over the network or by telephone, and periodic tests of the
+// telephone alarm. Also the users of the device's keyboards, and check codes.
 #pragma once
 #include "Mapping/fields.h"
 

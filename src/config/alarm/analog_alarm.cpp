@@ -55,7 +55,7 @@ static bool Map(Fields f, SnapLinkageConfig& r) {
   return true;
 }
 
-// Reading an array fails if one of its elements has no array "AnalogAlarm". A table that is a single record
+// Reading an array fails if an element that fits the buffer has no array "AnalogAlarm". A table that is a single record
 // without that array reads as empty.
 static uint32_t MapSnapLinkages(Fields table, const Records& records) {
   const bool isSingle = table.reading() ? !table.isArray() : records.count() == 1;

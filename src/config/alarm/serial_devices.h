@@ -1,4 +1,5 @@
-// Keyboards and extension boxes on the serial bus of an alarm device, and the connections of its slots.
+// Keyboards and extension boxes on the serial bus of an alarm device, network addresses for data collection, and the
+// connections of the device's slots.
 #pragma once
 #include "Mapping/types.h"
 

@@ -6,8 +6,8 @@ namespace Quorin {
 
 // The record of the commands "VideoDiagnosisGlobal", "VideoDiagnosisProfile", "VideoDiagnosisProject" and
 // "VideoDiagnosisTask", where T is the struct with the name of the command. The command "VideoDiagnosisTask.x" (this is
-// its whole name) also has a list of VideoDiagnosisTask, but reads and writes a single task. A task has a list, too:
-// its Sources.
+// its whole name) also has a list of VideoDiagnosisTask, but reads and writes a single task: writing fails unless
+// MaxCount is 1. A task has a list, too: its Sources.
 template <class T> struct VideoDiagnosisList {
   int32_t MaxCount;  // capacity of Records, set by the caller
   int32_t RetCount;  // how many records were read

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct VideoDiagnosisProjectTask {
   Bool Enable;
-  char Name[260];  // name of the task; a task without a name is not written
+  char Name[260];  // name of the task; writing skips tasks without a name, or writes null if others follow
   struct TimeSection TimeSection[7][6];
   ExactBool IsCycle, IsRepeat;
   int32_t CycleInterval;

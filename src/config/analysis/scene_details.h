@@ -1,4 +1,4 @@
-// The details of a scene, such as the height of the camera. Each type of scene has its own.
+// The details of a scene, such as the height of the camera. Which of them a scene has depends on its type.
 #pragma once
 #include "Mapping/times.h"
 #include "config/analysis/traffic_scene.h"

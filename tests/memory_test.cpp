@@ -136,4 +136,22 @@ TEST(Memory, Requests) {
       true);
 }
 
+// A reply that can't be read for want of memory leaves the old record whole, with what it points to.
+TEST(Memory, LargeRecord) {
+  Request<"shelf.get", NoRecord, LargeRecord<Shelf>> request;
+  ASSERT_EQ(request.Deserialize(R"({"result":true,"params":{"Label":"a","Note":"first"}})", 0), 0);
+  const char* const note = request.m_stuOut->Note;
+  for (int n = 0, error = 1; error; ++n) {
+    const int held = blocksHeld;
+    callsLeft = n;
+    try {
+      error = request.Deserialize(R"({"result":true,"params":{"Label":"b","Note":"second"}})", 0);
+    } catch (const std::bad_alloc&) {}
+    callsLeft = -1;
+    EXPECT_EQ(blocksHeld, held) << n;
+    if (error) EXPECT_EQ(request.m_stuOut->Note, note) << n;
+  }
+  EXPECT_STREQ(request.m_stuOut->Note, "second");
+}
+
 #endif

@@ -12,10 +12,10 @@
  * - A pointer to an array that the caller owns and, beside it, the number of elements that the array can hold.
  *
  * Read a configuration before you change it, and write back the record that was read. A member that the reply lacks
- * reads as 0, false or empty, and most are written back like that. A member of type Given says whether the reply had
- * the member that it is named after. That member is only written if its Given is set, so set both. Some values have a
- * short member and a longer one that was added later, with a flag beside them: set the flag when you change the longer
- * member, and clear it when you change the short one.
+ * reads as 0, false or empty, unless its comment says otherwise, and is mostly written back like that. A member of type
+ * Given says whether the reply had the member that it is named after. That member is only written if its Given is set,
+ * so set both. Some values have a short member and a longer one that was added later, with a flag beside them: set the
+ * flag when you change the longer member, and clear it when you change the short one.
  *
  * Where a device sends a name, the record holds a code, and a comment lists the codes ("1 left, 2 right"). A name
  * without a code reads as 0, even if 0 stands for another name, unless the comment says otherwise. Integers without a
@@ -37,24 +37,31 @@ extern "C" {
 #define QUORIN_API __attribute__((visibility("default")))
 
 /* Reads a device's reply to "configManager.getConfig" into the caller's record, or into as many records as fit into
- * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". Some replies to other methods can
- * be read, too: then command is the name of the method, such as "encode.getCaps". A few commands, such as "WaterMark",
- * read JSON of another form: {"WaterMark":{...}}, an object with a member that has the name of the command.
+ * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". Ask the device for one channel:
+ * without a channel it sends an array of all channels, which not every command can read.
  *
- * returnedLength receives the number of bytes that were filled. If dwSize is smaller than the current size, a few
- * commands return the current size instead. Set returnedLength to 0 before the call: some commands add to it, and some
- * that fill a single record leave it alone ("General"). It may be null, except for "Lighting_V2".
+ * Some commands read something else:
+ * - The reply to another method. Then command is mostly the name of the method, such as "encode.getCaps".
+ * - An object with a member that has the name of the command: "WaterMark" reads {"WaterMark":{...}}. Only "IVSFramRule"
+ *   reads a member with another name, "VideoAnalyseRule".
  *
- * Ask the device for one channel: without a channel it sends an array of all channels, which not every command can
- * read. */
+ * *returnedLength becomes the number of bytes that were filled. Set it to 0 before the call, since some commands treat
+ * it in another way:
+ * - Many add the number to the old value.
+ * - Some that fill a single record, such as "General", leave the old value.
+ * - A few return the current size of a single record, even if the caller's dwSize is smaller.
+ * - "AudioDetect" and "Lighting" return for an array the size of all records that fit into outSize.
+ * returnedLength may be null, except for "Lighting_V2". */
 QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void* out, uint32_t outSize,
                                     int32_t* returnedLength);
 
 /* Writes the caller's records as the JSON text that changes a configuration: the value of the member "table" in a
- * request "configManager.setConfig". A single record is mostly written as an object, even if it was read from an array
- * of channels. The request must then have the member "channel" beside "table". Commands that read an object such as
- * {"WaterMark":{...}} write one, too. Also returns 0 if out is too small: 32 channels of "Encode" may need more than
- * 300 kB. */
+ * request "configManager.setConfig". Also returns 0 if out is too small: 32 channels of "Encode" may need more than
+ * 300 kB.
+ *
+ * A single record is mostly written as an object, even if it was read from an array of channels. The request must then
+ * have the member "channel" beside "table". Commands that read an object such as {"WaterMark":{...}} write one, too,
+ * except for "NAS". */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 /* Like CLIENT_ParseData, for a device that has several analysis schemes: reads the rules of each scheme into one of the
@@ -77,11 +84,13 @@ QUORIN_API int32_t CLIENT_ParseVideoInAnalyse(const char* method, int32_t sceneC
 typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void* reserved, int32_t reserved2,
                                   void* user);
 
-/* Passes each event of a device's notification to the callback, with the code of its type; the function
- * EventTypeCodeToName (Texts/dictionary.h) returns the name for a code. json holds only the events, as {"Event":[...]}
- * or {"EventList":[...]}, and must end with a zero byte; length is ignored. The channel of most events is -1 then. To
- * read a whole notification use the class CReqRealPicture (zqprotocolstack/events/notification.h) or CReqListenEvent
- * (zqprotocolstack/stream/listener.h). */
+/* Passes the events of a device's notification to the callback, each with the code of its type. The function
+ * EventTypeCodeToName (Texts/dictionary.h) returns the name for a code. Events of unknown types are skipped, and so are
+ * all events after the 128th.
+ *
+ * json holds only the events, as {"Event":[...]} or {"EventList":[...]}, and must end with a zero byte; length is
+ * ignored. The channel of most events is -1 then. To read a whole notification use the class CReqRealPicture
+ * (zqprotocolstack/events/notification.h) or CReqListenEvent (zqprotocolstack/stream/listener.h). */
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 

@@ -1,4 +1,4 @@
-// Reads arrays that may have gaps: each element keeps its index, and only existing elements count.
+// Reads arrays that may have gaps: each element keeps its index, and missing elements aren't counted.
 #pragma once
 #include "Mapping/fields.h"
 

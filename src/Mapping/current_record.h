@@ -8,7 +8,7 @@
 namespace Quorin {
 
 // Gives access to a caller's record as a current one. If the record is an older one, get() returns a copy: the new
-// members are 0, and dwSize is still the caller's. Call giveBack() after changing the copy.
+// members are 0, and dwSize is the size of the caller's record. Call giveBack() after changing the copy.
 //
 // Records inside the caller's record must have their current sizes. If they may be older, too, use TakeVersion.
 class CurrentVersion {

@@ -3,8 +3,8 @@
 
 namespace Quorin {
 
-// Maps a bit mask to an array of names. The first name stands for the lowest bit. Unknown names are skipped when
-// reading, and an empty mask is not written.
+// Maps a bit mask to an array of names. The first name stands for the lowest bit. Reading skips unknown names. Writing
+// skips bits without a name, and leaves out the array when no bit is left.
 void MapMask(Fields f, uint32_t& mask, Names names);
 
 }  // namespace Quorin

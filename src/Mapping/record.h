@@ -17,7 +17,7 @@ class Fields;
 
 // ---- Kinds of types ----
 
-// A record that begins with its size. The caller sets dwSize to the size that it had when he was compiled. If that is
+// A record that begins with its size. The caller sets dwSize to the size that the record has in his headers. If that is
 // smaller than the current size, his is an older record.
 template <class T> concept HasDwSize = requires(T& r) { r.dwSize; };
 // Returns the size of the caller's record. Callers may leave dwSize at 0, which stands for the current size.
@@ -32,7 +32,7 @@ template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
 template <class T> concept Plain =
     OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
 
-// Whether a missing member reads as zeros.
+// Whether it is sure, without calling a Map function, that a missing member reads as zeros.
 template <class T> inline constexpr bool ReadsMissingAsZeros = Plain<T>;
 template <class Int, bool exact> inline constexpr bool ReadsMissingAsZeros<Flag<Int, false, exact>> = true;
 template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<T>;
@@ -67,7 +67,7 @@ struct ZeroedRecord {
 // it in a class derived from Context, whose constructor sets `family` to &Family<Derived>.
 struct Context {
   bool reading;
-  Arena* arena = nullptr;        // for what the record's pointers point to; may be null when it has no pointers
+  Arena* arena = nullptr;        // for what the record's pointers point to; may be null when reading allocates nothing
   const void* family = nullptr;  // tells which derived class this is; null for Context itself
   // Only tests set this, to find out which members, names and pointers a Map function uses. Reading then creates the
   // members that it doesn't find, in the JSON value itself, and allocates callers' arrays that are null.
@@ -90,9 +90,9 @@ struct Context {
   }
 };
 
-// While this object lives, writing leaves out the fields that the caller's older record doesn't have. `record` is a
-// copy of it with the current size. MapAny creates an OlderRecord for each record, so only code that writes the members
-// of a record without MapAny needs one.
+// While this object lives, writing leaves out the fields that the caller's older record doesn't have. `record` points
+// to memory of the current size, mostly a copy of the caller's record. MapAny creates an OlderRecord for each record
+// that begins with dwSize, so only code that writes the members of such a record without MapAny needs one.
 class OlderRecord {
  public:
   OlderRecord(const Context& context, const void* record, uint32_t callersSize, uint32_t currentSize)

@@ -2,7 +2,7 @@
 
 namespace Quorin {
 
-// Both map the element `at` to an index in a table.
+// Maps the element `at`, a number, to its index in `numbers`.
 template <size_t N> static void MapIndex(Fields f, int at, uint8_t& index, const int32_t (&numbers)[N]) {
   if (f.writing()) {
     if (index < N) f[at].store(numbers[index]);
@@ -12,6 +12,7 @@ template <size_t N> static void MapIndex(Fields f, int at, uint8_t& index, const
   for (size_t i = 0; i < N; ++i)
     if (numbers[i] == f[at].asInt()) index = uint8_t(i);
 }
+// Maps the element `at`, one of `count` names, to its index in `names`.
 static void MapIndex(Fields f, int at, uint8_t& index, int count, Names names) {
   int32_t code = index;
   if (f.reading() || code < count) f[at].name(code, names);

@@ -2,7 +2,8 @@
 // short one cut the value. A flag in the record tells that the long field counts.
 //
 // Reading fills both. Writing takes the long field when the flag is set. It takes it, too, when the short field still
-// is the beginning of the long one: then the caller hasn't changed it. Otherwise it takes the short field.
+// is the beginning of the long one: then the caller hasn't changed it. Otherwise it takes the short field. An older
+// record has no long field, so writing takes the short one.
 #pragma once
 #include <algorithm>
 #include <cstring>

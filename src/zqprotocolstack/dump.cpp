@@ -8,7 +8,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// Each overload of Show writes values of one type as JSON. Those for records call Show for their members.
+// Show writes a value as JSON. Its overloads for records call Show for the members.
 static void Show(Value& to, int32_t number) { to = number; }
 static void Show(Value& to, double number) { to = number; }
 static void Show(Value& to, Bool on) { to = bool(on); }

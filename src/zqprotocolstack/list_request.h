@@ -1,4 +1,4 @@
-// The base class of older requests. Most derived classes serve several methods, and m_nSubType selects one of them.
+// A base class of older requests. Most derived classes serve several methods, and m_nSubType selects one of them.
 // This class keeps the events of notifications in a list until the application removes them with TakeResult.
 #pragma once
 #include <list>

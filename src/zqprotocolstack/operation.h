@@ -10,7 +10,8 @@ class COperation {
  public:
   virtual ~COperation() = default;
 
-  // Returns what Serialize of m_pRequest returns, or null if the caller hasn't set m_pRequest.
+  // Passes m_nCode and m_nSubType on to m_pRequest, and returns what its Serialize returns. Returns null if m_pRequest
+  // is null.
   char* Serialize(int* length);
   // Replaces m_pRequest by a new request of the class that belongs to m_nCode. The new request reads the reply: this
   // function returns what the request's Deserialize returns, or -1 if `text` is null, no class belongs to m_nCode or

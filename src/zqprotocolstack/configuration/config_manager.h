@@ -1,6 +1,6 @@
-// Requests to the configuration service of a device: restore defaults, subscribe to changes, list the members of a
-// setting, export and import whole configurations. Other requests read the encryption of media, the blocks of monitor
-// walls, and what the service supports.
+// Requests to the configuration service of a device: create and destroy its object, restore defaults, subscribe to
+// changes, list the members of a setting, export and import whole configurations. Other requests read the encryption of
+// media, the blocks of monitor walls, and what the service supports.
 #pragma once
 #include <vector>
 
@@ -25,7 +25,7 @@ bool Map(Fields f, ConfigRestoreExceptInput& r);
 struct ConfigAttachInput {
   uint32_t dwSize;
   const char* name;
-  uint64_t Reserved1, Reserved2;  // not written: for the caller's own use
+  uint64_t Reserved1, Reserved2;  // not written
 };
 static_assert(sizeof(ConfigAttachInput) == 32);
 void Map(Fields f, ConfigAttachInput& r);
@@ -52,8 +52,9 @@ struct ConfigPackExportInput {
   char Password[128];
 };
 struct ConfigPackExport {
-  // The caller's buffer for the exported configuration. Deserialize doesn't fill it, but fails if it is null: the reply
-  // contains only the length of the configuration, and the network layer receives the configuration itself separately.
+  // The caller's buffer for the exported configuration. Deserialize doesn't fill it, but fails if it is null. The reply
+  // contains only the length of the configuration: the application must receive the configuration itself by other
+  // means.
   char* buffer;
   int32_t bufferSize;
   const ConfigPackExportInput* options;  // may be null
@@ -99,7 +100,8 @@ struct MonitorWallBlockInfo {
 };
 static_assert(sizeof(MonitorWallBlockInfo) == 200);
 
-// Create and destroy the service's object on the device. CReqConfigInstance and CReqConfigDestroy send no "params".
+// These four requests create and destroy the service's object on the device. CReqConfigInstance and CReqConfigDestroy
+// send no "params".
 struct CReqConfigInstance : Instance<"configManager.factory.instance", NoRecord, Envelope::WithoutObject> {
   char* Serialize(int* length) override;
 };
@@ -130,7 +132,7 @@ struct CReqGetMediaEncryptConfig : Request<"configManager.getConfig", NoRecord, 
 };
 struct CReqGetConfigManagerCaps : Request<"configManager.getCaps", NoRecord, ConfigManagerCaps> {};
 
-// Reads the blocks of all monitor walls, except for disabled ones.
+// Reads the blocks of all monitor walls that aren't disabled.
 class CReqConfigMonitorWall : public IREQ {
  public:
   // If `get` is false, the request is a configManager.setConfig, which contains only the name of the setting, no walls.

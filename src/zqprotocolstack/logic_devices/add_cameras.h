@@ -125,7 +125,7 @@ static_assert(sizeof(CameraGroupChannels) == 4228);
 struct CameraGroupChannelsList {
   uint32_t dwSize;
   CountOrNone groupNum;
-  CameraGroupChannels* group;  // the caller's array, with `groupNum` elements
+  CameraGroupChannels* group;  // when writing, the caller's array, with `groupNum` elements; reading allocates it
 };
 void Map(Fields f, CameraGroupChannelsList& r);
 

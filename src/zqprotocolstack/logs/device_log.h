@@ -1,6 +1,6 @@
 // The log of a device. CReqLogInstance creates an object on the device, which the other requests need in their
 // RequestInfo. CReqQueryLogStart starts a search and returns a token. CReqLogGetCount and CReqQueryLog need the token
-// to count the entries and to read them page by page.
+// to count the entries and to read them page by page. Other requests clear the log, and export it encrypted.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -10,8 +10,8 @@ namespace Quorin {
 // Returns the name of a log type: 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play",
 // any other "All".
 const char* LogTypeToName(uint32_t type);
-// Copies the member "Detail" of a log entry to `text`, as indented JSON, cut to size - 1 characters. A missing member
-// gives "null".
+// Copies the member "Detail" of a log entry to `text`: as indented JSON with a newline at its end, cut to size - 1
+// characters. A missing member gives "null" and a newline.
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
 struct LogQueryCondition {

@@ -21,7 +21,7 @@ struct NET_PTZ_TOUR_INFO {
   int32_t Index;
   char Name[64];
   struct Preset {
-    int32_t Numbers[3];  // in the order in which the device sends them
+    int32_t Numbers[3];  // the three numbers that the device sends for a preset, as they are
     uint8_t Reserved[44];
   } Presets[64];
   int32_t PresetsNum;
@@ -43,7 +43,7 @@ struct NET_IN_PTZ_GET_TOUR_POINTS {
 };
 void Map(Fields f, NET_IN_PTZ_GET_TOUR_POINTS& r);
 struct NET_PTZ_TOUR_POINT {
-  int32_t Numbers[3];  // in the order in which the device sends them
+  int32_t Numbers[3];  // the three numbers that the device sends for a preset, as they are
   uint8_t Reserved[68];
 };
 struct NET_OUT_PTZ_GET_TOUR_POINTS {

@@ -19,7 +19,7 @@ struct DEV_EVENT_FLOATING_OBJECT_DETECTION_INFO : PlainEventHead {
   uint8_t Reserved1[124];
   char PresetName[64];
   Bool ExistFloatingObject;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   float CurrentRatio, AlarmThreshold;
   ImageRefIndexed OriginalImage;
   uint8_t Reserved2[44];
@@ -79,7 +79,7 @@ struct DEV_EVENT_WATER_LEVEL_DETECTION_INFO {
   uint32_t PresetID;
   uint8_t Reserved2[124];
   char PresetName[64], ObjectUUID[48];
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   int32_t Status;
   struct WaterRuler WaterRuler;
   uint8_t Reserved3[504];
@@ -151,7 +151,7 @@ struct DEV_EVENT_WATER_SPEED_DETECTION_INFO {
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
   double PTS;
   DateTimeEx UTC;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   uint32_t PresetID;
   char PresetName[64];
   struct Flow {

@@ -216,7 +216,7 @@ static_assert(sizeof(DEV_EVENT_OBJECT_STATE_DETECTION_INFO) == 2480);
 struct DEV_EVENT_COVERING_DETECTION_INFO : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup, EventID;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   char ObjectType[32];
   uint8_t Reserved[1024];
 };

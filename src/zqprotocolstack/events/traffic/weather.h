@@ -11,7 +11,7 @@ namespace Quorin {
 struct DEV_EVENT_FOG_DETECTION_INFO : PlainEventHead {
   int32_t Class, GroupID, CountInGroup, IndexInGroup, PresetID;
   char PresetName[128];
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   int32_t FogLevel;   // 1 none, 2 blue, 3 yellow, 4 orange, 5 red
   uint8_t Reserved1[508];
   EventFileInfo FileInfo;

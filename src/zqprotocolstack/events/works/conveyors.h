@@ -54,7 +54,7 @@ struct DEV_EVENT_CONVEYER_BELT_NONLOAD_INFO {  // for "ConveyorBeltNonLoad"
   int32_t DetectRegionNum;
   SCENE_IMAGE_INFO_EX SceneImage;
   int32_t AlarmLevel;
-  int32_t EventDataType;  // 1 regular, 2 alarm
+  int32_t EventDataType;  // 1 "Real", 2 "Alarm"
   float LoadingRate;
   uint8_t Reserved[1012];
 };

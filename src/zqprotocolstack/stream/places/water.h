@@ -23,7 +23,7 @@ static_assert(sizeof(WaterHead) == 256);
 
 struct FloatingObjectDetection : WaterHead {
   Bool ExistFloatingObject;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   float CurrentRatio, AlarmThreshold;
   Point16 DetectRegion[20];
   int32_t DetectRegionNum;
@@ -33,7 +33,7 @@ static_assert(sizeof(FloatingObjectDetection) == 1376);
 
 struct WaterLevelDetection : WaterHead {
   char ObjectUUID[48];
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   int32_t Status;
   struct WaterRuler WaterRuler;
   uint8_t Reserved1[504];
@@ -63,7 +63,7 @@ struct RainFallMsg {
   DateTimeEx UTC;
   int32_t Class;  // code of RuleClassNames
   uint32_t EventID;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   float RainLevel;
   int32_t Status;  // the number in the JSON (1 or 2), otherwise 0
   uint8_t Reserved[1024];
@@ -94,7 +94,7 @@ struct AnimalDetection {
 static_assert(sizeof(AnimalDetection) == 78944);
 
 struct WaterSpeedDetection : PtsNameHead {
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   uint32_t PresetID;
   char PresetName[64];
   struct Place {

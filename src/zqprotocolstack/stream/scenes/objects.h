@@ -67,7 +67,7 @@ struct CoveringDetection : EventHeaderBlock {
   char Name[128], Class[16];
   int32_t GroupID, CountInGroup, IndexInGroup;
   uint32_t EventID;
-  int32_t EventType;  // 1 regular, 2 alarm
+  int32_t EventType;  // 1 "Real", 2 "Alarm"
   char ObjectType[32];
   uint8_t Reserved[1024];
 };

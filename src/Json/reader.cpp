@@ -262,12 +262,14 @@ struct Reader::Parser {
       // too, the new value probably has the same keys.
       const uint32_t place = recentKeys ? recentKeys->find(name) : Keys::NoPlace;
       Keys* contentKeys = place != Keys::NoPlace ? recentKeys->all()[place].recentKeys : nullptr;
+      // If the name has escapes, readString has decoded them in place, so the text can't serve as a prefix any more. No
+      // text begins with a prefix of the length ~0u.
       keys.push_back({.name = name.text,
                       .length = length,
                       .hash = name.hash(),
                       .recentKeys = contentKeys,
                       .prefix = start,
-                      .prefixLength = hasEscapes ? ~0u : uint32_t(at - start)});  // ~0u: no text begins with it
+                      .prefixLength = hasEscapes ? ~0u : uint32_t(at - start)});
       at = pushValue(at, depth, contentKeys);
       keys.back().recentKeys = contentKeys;
       if (!at) return nullptr;

@@ -54,7 +54,8 @@ struct VideoDiagnosisSource {
 };
 static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
-struct VideoDiagnosisTask {  // reading a list fails if its first task has no array of sources
+// To read a list of tasks, the caller must provide the array Sources.Records of the first one.
+struct VideoDiagnosisTask {
   char Name[260];
   char Profile[260];  // a task without a profile is written as null
   VideoDiagnosisList<VideoDiagnosisSource> Sources;

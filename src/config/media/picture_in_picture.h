@@ -33,8 +33,8 @@ static_assert(sizeof(PicInPicSplit) == 24);
 
 // "PicInPic". The caller's buffer is an array: the first record is the main layout, the others are its extensions.
 struct PicInPicDescriptor {
-  // Must be one more than there are splits if the JSON has the member "Extend", which counts, too. Otherwise reading
-  // may leave out a split.
+  // The capacity of Splits, set by the caller. If the JSON has the member "Extend", reading counts that as a split,
+  // too: then the capacity must be one more than the number of splits, or the last one may be left out.
   int32_t MaxSplitNum;
   int32_t RetSplitNum;
   PicInPicSplit* Splits;

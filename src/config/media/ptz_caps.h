@@ -25,7 +25,7 @@ struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
   uint16_t CamAddrMin, CamAddrMax, MonAddrMin, MonAddrMax, PresetMin, PresetMax, TourMin, TourMax, PatternMin;
   uint16_t PatternMax, TileSpeedMin, TileSpeedMax, PanSpeedMin, PanSpeedMax, AutoScanMin, AutoScanMax, AuxMin, AuxMax;
   uint32_t Interval, Type, AlarmLen, NearLightNumber, FarLightNumber;
-  uint32_t ViewRangeTypes;  // 1 electronic compass, 0 any other
+  uint32_t ViewRangeTypes;  // 1 if the first type in the JSON is the electronic compass, otherwise 0
   uint32_t FocusModes;      // a mask: 1 cars, 2 plates, 4 people, 8 faces
   char Name[32], Auxs[32][32];
   int32_t HorizontalAngle[2], VerticalAngle[2];

@@ -191,7 +191,7 @@ class CReqVideoSynopsis : public CRequest {
     GetState = 0xf028,
     StartFindHistory = 0xf02a,
     DoFindHistory = 0xf02c,
-    StopFindHistory = 0xf02e,  // for its reply, Deserialize needs the method plus 2
+    StopFindHistory = 0xf02e,  // before Deserialize reads the reply, set m_nSubType to this value plus 2
   };
 
   // Sets the caller's arrays for the results of FindTasks and FindObjects. If an array is null, Deserialize only reads

@@ -132,7 +132,8 @@ struct ANALYSE_TASK_LOCAL_STREAM : AnalyseTaskHead {
 // Adds a task to the parameters of a request. Task is an ANALYSE_TASK_ record with a SourceType.
 template <class Task> void PacketTask(const Task& task, Json::Value& params);
 
-// Replaces a member of the object by a JSON text. Does nothing if the text is null or invalid.
+// Parses a JSON text, and stores its value as a member of the object, in place of an old value. Changes nothing if the
+// text is null or invalid.
 void ReplaceByText(Json::Value& object, const char* member, const char* text);
 
 // Writes the members that several records of sources have in common, as far as this record has them.

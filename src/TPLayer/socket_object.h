@@ -130,9 +130,11 @@ class TPObject {
   void AwaitEnd(IIODriver* driver);
   // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1 or there is no listener.
   void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
-  // Closes the socket for good, and waits until no other thread calls the listener. In an OnSendDone that Send has
-  // called, the function waits only for the thread of the pool. In each derived class that is an IIODriver, the
-  // destructor must call it first, while the members still exist.
+  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived class
+  // that is an IIODriver must call Finish first, while the members still exist.
+  //
+  // An exception is an OnSendDone that Send has called. When the listener deletes this object there, Finish waits only
+  // for the pool's thread that serves the socket, not for other threads that are in Send.
   void Finish(IIODriver* driver);
 
   void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry

@@ -38,8 +38,8 @@ void Map(Fields f, DeviceAdded& r) {
   f("cameras", r.cameras, r.cameraNum);
 }
 
-// Writes a group for addCameraByGroup, which needs only the channels of each camera. Here the names begin with small
-// letters ("cameras", "channel", "uniqueChannel"). Map for a CameraGroup reads "Cameras", "Channel" and
+// Writes a group for addCameraByGroup, which needs only the channels of each camera. Three names begin with small
+// letters here: "cameras", "channel" and "uniqueChannel". Map for a CameraGroup reads "Cameras", "Channel" and
 // "UniqueChannel".
 static void WriteGroup(Fields f, CameraGroup& r) {
   f("DeviceID", r.DeviceID);

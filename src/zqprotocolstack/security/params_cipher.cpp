@@ -147,7 +147,8 @@ int CJsonParamsEncryptREQ::Deserialize(const char* text, int len) {
     LOG(LogError, "Decrypt data fail");
     return ERR_DECRYPT;
   }
-  if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;  // c_str, since the plaintext may end with zeros
+  // The plaintext may end with zeros from the padding. They do no harm: Parse stops at the first one.
+  if (!Json::Parse(plaintext.c_str(), params)) return ERR_JSON_PARSE;
   const std::string reply = Json::Write(root);
   return m_pJsonReq->Deserialize(reply.c_str(), int(reply.size()));
 }

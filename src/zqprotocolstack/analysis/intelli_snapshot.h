@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct NET_IN_MANUAL_SNAP_BY_EVENT {
   uint32_t dwSize, Channel, PresetID;
-  int32_t EventCode;  // 0 abnormal shop sign, 1 change
+  int32_t EventCode;  // 0 "ShopSignAbnormal", 1 "ChangeDetection"
   uint32_t Times;
   uint8_t Reserved[124];
 };

@@ -54,7 +54,8 @@ struct NET_IN_DETECT_MULTI_FACE {
   NET_DETECT_FACE_IMAGE imageinfo[50];
   uint8_t Reserved[12];
   int32_t DetectObjType;  // -1 is not sent
-  // Also send imageinfoEx. Its elements are merged with the elements of imageinfo that have the same index.
+  // If true, imageinfoEx is written, too, to the same JSON array: its elements overwrite the members of the elements of
+  // imageinfo. So fill only one of the two arrays.
   ExactGiven HasImageInfoEx;
   uint32_t imageinfoExNum;
   NET_DETECT_FACE_IMAGE_EX imageinfoEx[50];

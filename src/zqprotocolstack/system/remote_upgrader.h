@@ -70,7 +70,9 @@ struct NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP {
 static_assert(sizeof(NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP) == 12);
 void Map(Fields f, NET_IN_CHOOSE_REMOTE_UPGRADER_CHIP& r);
 
-struct NET_REMOTE_UPGRADER_STATE {  // the content of a notification
+// The state of an upgrade, from the notifications to which CReqAttachState subscribes. The library has no request class
+// for this record; applications define their own class (zqprotocolstack/request.h).
+struct NET_REMOTE_UPGRADER_STATE {
   uint32_t Channel;
   int32_t State;  // 1 init, 2 downloading, 3 upgrading, 4 failed, 5 succeeded, 6 cancelled, 7 preparing
   uint32_t Progress;

@@ -38,7 +38,7 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   int32_t FirstSlaveViewInsideNum;
   XRayObjectItem FirstSlaveViewInside[32];  // the first elements of pstuSlaveViewInside
   int32_t ImageInfoNum;
-  XRayViewPicture ImageInfo[8];  // if "ImageInfo" is missing, one element for the whole payload
+  XRayViewPicture ImageInfo[8];  // if "ImageInfo" is missing, one element for all binary data behind the JSON text
   int32_t XRayCustomInfoNum;
   struct XRayCustomInfo XRayCustomInfo[4];
   char PackageTag[32];

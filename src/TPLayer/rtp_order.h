@@ -64,11 +64,13 @@ class CSortRTPPacket {
   // Returns 0 or 1, or -1 when the packet is invalid, when it repeats the newest packet or one in the queue, or when
   // the queue is full. After -1 the caller must release the packet.
   int32_t Insert(const CRTPPacket* packet);
-  // Returns the next packet of a complete frame, or null when the next frame isn't complete yet. A frame counts as
-  // complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a missing H.264 unit.
+  // Returns the next packet of a complete frame, or null when there is none. Video and audio have separate queues, and
+  // the following holds for each of them.
   //
-  // An incomplete frame is dropped when 17 packets of later frames have arrived or the queue is full. Until then, the
-  // later frames wait, too. A packet that arrives late may be returned after packets of later frames.
+  // A frame counts as complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a
+  // missing H.264 unit. An incomplete frame is dropped when 17 packets of later frames have arrived, or when the queue
+  // has at most one free place. Until then, the later frames wait, too. A packet that arrives late may be returned
+  // after packets of later frames.
   const RTPSortEntry* Pop();
 
  private:

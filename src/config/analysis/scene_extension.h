@@ -22,8 +22,9 @@ struct RoadwayLane {
   uint8_t Reserved[60];
 };
 
-// AnalyseGlobalInfo::Road also has a ParkingSpace and a LightGroups array. For each of the two, writing uses the array
-// of SceneDetailEx, or that of Road if the former is empty. An array that is empty in both is not written.
+// AnalyseGlobalInfo::Road also has a ParkingSpace and a LightGroups array. If SceneType is a traffic scene, writing
+// uses for each of the two the array of SceneDetailEx, or that of Road if the former is empty. An array that is empty
+// in both is not written. For any other SceneType, these two arrays of SceneDetailEx are neither read nor written.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];

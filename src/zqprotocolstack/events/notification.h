@@ -26,9 +26,10 @@ class CReqRealPicture : public IPDU {
   ~CReqRealPicture() override;
 
   // The payload is the binary data that follow the text of a notification, such as pictures. The caller must set both
-  // its length and its address before Deserialize. If the pictures are encrypted, Deserialize decrypts them, and their
-  // offsets refer to GetDecryptedPayload instead. Without OpenSSL (see OpensslMgr::LoadOpenssl) encrypted pictures are
-  // left out.
+  // its length and its address before Deserialize. If the pictures are encrypted, Deserialize decrypts them. The
+  // offsets in the list of pictures, and in its copies in the records of events, then refer to GetDecryptedPayload.
+  // Offsets that an event has in its own data stay as the device sent them. Without OpenSSL (see
+  // OpensslMgr::LoadOpenssl) encrypted pictures are left out.
   void SetPayloadLength(uint32_t length) { m_nPayloadLength = length; }
   void SetPayload(const void* payload) { m_pPayload = payload; }
   const std::string& GetDecryptedPayload() const { return m_strDecrypted; }

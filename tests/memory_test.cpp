@@ -149,7 +149,9 @@ TEST(Memory, LargeRecord) {
     } catch (const std::bad_alloc&) {}
     callsLeft = -1;
     EXPECT_EQ(blocksHeld, held) << n;
-    if (error) EXPECT_EQ(request.m_stuOut->Note, note) << n;
+    if (error) {
+      EXPECT_EQ(request.m_stuOut->Note, note) << n;
+    }
   }
   EXPECT_STREQ(request.m_stuOut->Note, "second");
 }

@@ -68,9 +68,10 @@ class CSortRTPPacket {
   // the following holds for each of them.
   //
   // A frame counts as complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a
-  // missing H.264 unit. An incomplete frame is dropped when 17 packets of later frames have arrived, or when the queue
-  // has at most one free place. Until then, the later frames wait, too. A packet that arrives late may be returned
-  // after packets of later frames.
+  // missing H.264 unit. A packet that arrives late may be returned after packets of later frames.
+  //
+  // An incomplete frame is dropped when 17 packets of later frames have arrived or the queue is full. Until then, the
+  // later frames wait, too. Without any later packet, it is dropped when only one place in the queue is free.
   const RTPSortEntry* Pop();
 
  private:

@@ -35,10 +35,10 @@ struct NET_ACCESS_CARD_RECORD {
   uint8_t Reserved6[4];
   char szFingerPrintName[3][32];
   uint8_t Reserved7[920];
-  int32_t nFaceDataNum;  // of szFaceData, which is only written, not read
+  int32_t nFaceDataNum;  // count of szFaceData, which is only written, not read
   char szFaceData[20][2048], szDynamicCheckCode[72];
-  // If set, nDoorsEx and nTimeSectionsEx are written instead of nDoors and nTimeSections. Reading sets it if there are
-  // more than 32 doors.
+  // If set, nDoorsEx and nTimeSectionsEx are written, otherwise nDoors and nTimeSections if the caller has changed
+  // them. Reading sets the flag if there are more than 32 doors.
   Bool bLargeDoorLists;
   CountOrNone nDoorNumEx;
   int32_t nDoorsEx[128];

@@ -44,7 +44,7 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
     if ((f.reading() || r.nFaceDataLen[i] <= Capacity) &&
         MapBytes(faces[int(i)], r.szFaceData[i], Capacity, r.nFaceDataLen[i]))
       continue;
-    if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the bytes that don't fit into szFaceData
+    if (f.reading() && r.bFaceDataEx) continue;  // pFaceDataEx has the whole face
     if (f.writing()) LOG(LogInfo, "Failed to PacketBase64Encode in szFaceData. Index:%d", int(i));
     return false;
   }

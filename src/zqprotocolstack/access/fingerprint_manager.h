@@ -1,6 +1,6 @@
-// The service "FingerPrintManager" for the fingerprints of cards and users. The JSON only describes a packet of
-// fingerprints: its length, their number, names and IDs. The packet itself is no part of the JSON; the caller can store
-// the length of a received packet with SetPacketLength.
+// The service "FingerPrintManager" for the fingerprints of cards and users. The JSON has the length, number, names
+// and IDs of fingerprints, but not the packet with their data. The caller can store the length of a received packet
+// with SetPacketLength.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 #include "zqprotocolstack/access/card_manager.h"

@@ -12,8 +12,8 @@ namespace Quorin {
 struct DetectedFace : ImageRefPath {};
 void Map(Fields f, DetectedFace& r);
 
-// Applications use these records. The library only copies them between their versions (CopyVersion in
-// Mapping/versions.h).
+// These records are for applications: the library itself doesn't use them. CopyVersion (Mapping/versions.h) copies them
+// between their versions.
 struct NET_IN_DETECT_FACE {
   uint32_t dwSize;
   ImageRefPath stuImage;

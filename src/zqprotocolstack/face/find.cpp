@@ -88,7 +88,8 @@ template <class In> static void MapSearch(Fields f, In& r) {
   f("options", r.Options);
   if (r.ObjectType != -1) f("ObjectType", r.ObjectType);
 }
-// If both records are set, they are merged in one JSON object.
+// If both flags are set, both records are written to the same JSON object. PersonEx then overwrites the members that
+// Person has written, too.
 template <class In> static void MapPerson(Fields f, const char* key, In& r) {
   if (r.PersonEnable) f(key, r.Person);
   if (r.PersonExEnable) f(key, r.PersonEx);

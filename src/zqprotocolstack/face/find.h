@@ -205,7 +205,8 @@ struct FoundFaces {
 };
 bool Map(Fields f, FoundFaces& r);
 
-// Applications use this record. The library only copies it between its versions (CopyVersion in Mapping/versions.h).
+// This record is for applications: the library itself doesn't use it. CopyVersion (Mapping/versions.h) copies it
+// between its versions.
 struct NET_IN_DOFIND_FACE_DB {
   uint32_t dwSize;
   uint64_t Reserved1;
@@ -322,7 +323,7 @@ void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* f
 
 struct FaceRecordPage {
   int32_t beginNumber;
-  int32_t count;  // at most 150, since a larger reply may take too much memory, and then fails
+  int32_t count;  // request at most 150: a larger reply may take too much memory, and then fails
   uint32_t token;
 };
 void Map(Fields f, FaceRecordPage& r);

@@ -13,8 +13,8 @@ struct FacePersonInput {
 };
 void Map(Fields f, FacePersonInput& r);
 
-// NET_IN_FACE_RECOGNITION_DB and NET_OUT_FACE_RECOGNITION_DB_APPEND are records that applications use. The library only
-// copies them between their versions (CopyVersion in Mapping/versions.h).
+// NET_IN_FACE_RECOGNITION_DB and NET_OUT_FACE_RECOGNITION_DB_APPEND are for applications: the library itself doesn't
+// use them. CopyVersion (Mapping/versions.h) copies them between their versions.
 struct NET_IN_FACE_RECOGNITION_DB {
   uint32_t dwSize;
   uint32_t Reserved1;

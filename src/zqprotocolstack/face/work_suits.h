@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// GroupSize and Channels are only read, Similarity is only written.
+// GroupSize and Channels are only read. The Similarity of the group itself is only written.
 struct NET_WORK_SUIT_COMPARE_GROUP_INFO {
   char GroupID[64], GroupName[128], GroupDetail[256];
   int32_t CutoutPolicy;  // 0 or 1; -1 any other or missing. Only written to create a group, and not if -1

@@ -1,4 +1,4 @@
-// The white light and the speaker of a camera. The library has no request classes for these records; applications
+// The lights and the speaker of a camera. The library has no request classes for these records; applications
 // define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"

@@ -36,9 +36,10 @@ template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, Cou
     returned = capacity.value;
     return;
   }
+  CallersArray<T> list(items);
   CountOrNone used = capacity;
-  while (items && used > uint32_t(returned) && Fields::LooksEmpty(items, TypeOf<T>, used - 1)) --used.value;
-  f(key, items, used);
+  while (items && used > uint32_t(returned) && Fields::LooksEmpty(&list[used - 1], TypeOf<T>)) --used.value;
+  for (uint32_t i = 0; items && i < used; ++i) MapAny<T>(f[key][int(i)], &list[i]);
 }
 
 }  // namespace Quorin

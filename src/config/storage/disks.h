@@ -4,7 +4,8 @@
 // are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
 //
 // If a count is the number of non-empty elements, writing puts each of them at its own index. Otherwise writing takes
-// the first elements, as many as the count says. This also holds for the members of a RAID group: 0 counts as empty.
+// the first elements, as many as the count says. This also holds for the members of a RAID group: a 0 counts as empty
+// if it stands behind another member. In front it is disk 0, and the first nMemberNum members are written.
 #pragma once
 #include "Mapping/types.h"
 

@@ -30,6 +30,9 @@ TEST(Disks, KeepTheirIndexes) {
   Buffer<CFG_RAID_GROUP_INFO> raids("RaidGroup");
   EXPECT_TRUE(raids.parse(R"({"RaidGroup":[{"Raid":{"Name":"a","Member":[1,null,2]}}]})"));
   EXPECT_TRUE(Has(Tree(raids.pack())["RaidGroup"][0]["Raid"], R"({"Member":[1,null,2]})"));
+  EXPECT_TRUE(raids.parse(R"({"RaidGroup":[{"Raid":{"Name":"a","Member":[0,1,2]}}]})"));
+  --raids->stuRaids[0].nMemberNum;
+  EXPECT_TRUE(Has(Tree(raids.pack())["RaidGroup"][0]["Raid"], R"({"Member":[0,1]})"));
 }
 
 TEST(Disks, Raids) {

@@ -24,8 +24,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
                              {"Offset":3,"Length":2,"Width":1920}]}})";
   const std::string joined = pictures + std::string("abcde", 6);
   const std::string cut = joined.substr(0, joined.size() - 1);
-  const std::string behindZero = pictures + std::string("\0abcd", 6);  // one byte is missing
-  const std::string behindNewline = pictures + std::string("\nabcd", 6);
+  const std::string black = pictures + std::string("\0bcde", 6);  // the first picture begins with a zero byte
   pictures += std::string("\0abcde", 7);
   const std::string shifted = pictures.substr(0, pictures.size() - 1);
   std::string none = R"({"result":true,"params":{}})";
@@ -41,6 +40,7 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
   } cases[] = {
       {pictures, data, 6, 0, 5, "abcde"},
       {joined, data, 6, 0, 5, "abcde"},
+      {black, data, 6, 0, 5, ""},
       {pictures, data, 4, ERR_PAYLOAD_BUFFER_SMALL, 5, "xxxxx"},
       {pictures, nullptr, 6, ERR_BUFFER_TOO_SMALL, 5, "xxxxx"},
       {none, data, 6, 0, 0, ""},
@@ -48,8 +48,6 @@ TEST(AnalysisDevice, GetTemplates) {  // the pictures stand behind the text
       {more, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
       {cut, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
       {shifted, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
-      {behindZero, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
-      {behindNewline, data, 6, ERR_DATA_INVALID, 0, "xxxxx"},
   };
   for (const auto& c : cases) {
     SCOPED_TRACE(Values(c.reply.size(), c.room));

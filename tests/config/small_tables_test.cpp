@@ -56,6 +56,15 @@ TEST(SmallTables, ReadAndWritten) {
   for (const auto& c : cases) EXPECT_TRUE(Has(Echo(c.command, c.sent), c.back)) << c.command;
 }
 
+// A login that doesn't fit into the record is not written back: the device would save it cut.
+TEST(SmallTables, LongLogins) {
+  const std::string text(300, 'x');
+  const std::string login = R"("UserName":")" + text + R"(","Password":")" + text + R"(")";
+  for (const char* command : {"PlatformMonitorIPC", "MetaDataServer"})
+    EXPECT_TRUE(Has(Echo(command, "{" + login + "}"), R"({"UserName":"absent","Password":"absent"})")) << command;
+  EXPECT_TRUE(Has(Echo("WLan", R"({"eth2":{"EAP":{)" + login + "}}}"), R"({"eth2":{"EAP":{"Password":"absent"}}})"));
+}
+
 TEST(SmallTables, ComeBackWhole) {
   const struct {
     const char* command;

@@ -14,8 +14,8 @@ static void Map(Fields f, CFG_VTH_NUMBER_INFO& r) {
   f("MainDeviceIP", r.szMainDeviceIP);
   f("AppType", r.emAppType, ",Common,Manager");
   f("LockState", r.nLockState);
-  f("Username", r.szUsername);
-  f("Password", r.szPassword);
+  f.wholeOrEmpty("Username", r.szUsername);
+  f.wholeOrEmpty("Password", r.szPassword);
 }
 
 static void Map(Fields f, CFG_CALL_LIFT_METHOD& r) {

@@ -9,8 +9,8 @@ static void Map(Fields f, CFG_DEV_LIST_DEVICE_INFO& r) {
   f("DevName", r.szDevName);
   f("IP", r.szIP);
   f("Port", r.nPort);
-  f("UserName", r.szUserName);
-  f("PassWord", r.szPassWord);
+  f.wholeOrEmpty("UserName", r.szUserName);
+  f.wholeOrEmpty("PassWord", r.szPassWord);
   f("DevID", r.szDevID);
   f("ParentID", r.szParentID);
 }

@@ -7,8 +7,8 @@ namespace Quorin {
 static void Map(Fields f, WirelessConfig& r) {
   const Fields link = f["3G"];
   // These two are cleared if missing: the record may still contain the user name and password of another device.
-  link("UserName", r.UserName);
-  link("Password", r.Password);
+  link.wholeOrEmpty("UserName", r.UserName);
+  link.wholeOrEmpty("Password", r.Password);
   if (f.reading() && f.isNull()) return;
   link.ifPresent("Enable", r.Enable);
   link.ifPresent("KeepAlive", r.KeepAlive);

@@ -14,8 +14,8 @@ static void Map(Fields f, CFG_VIDEO_INPUT_GROUP_INPUT_INFO& r) {
   f("Stream", r.emStream, ",Main,Extra1,Extra2,Extra3");
   f("ConnectingMethod", r.emConnectingMethod, ",Direct,ViaQMS");
   const Fields login = f["CascadeAuthenticator"];
-  login("UserName", r.szUserName);
-  login("PassWord", r.szPassWord);
+  login.wholeOrEmpty("UserName", r.szUserName);
+  login.wholeOrEmpty("PassWord", r.szPassWord);
   login("SerialNo", r.szSerialNo);
   f("DeviceInfo", r.stuDeviceInfo);
 }

@@ -22,9 +22,9 @@ static void Map(Fields f, CFG_WLAN_INFO& r) {
   const Fields eap = f["EAP"], network = f["Network"];
   eap("Method", r.EAP.Method, Names(",PEAP,TLS,TTLS").orMinusOne().writeEmptyNames());
   eap("AuthType", r.EAP.AuthType, Names(",NONE,PAP,MSCHAP,MSCHAPV2,GTC").orMinusOne().writeEmptyNames());
-  eap("Identity", r.EAP.Identity);
-  eap("AnonymousID", r.EAP.AnonymousID);
-  eap("Password", r.EAP.Password);
+  eap.wholeOrEmpty("Identity", r.EAP.Identity);
+  eap.wholeOrEmpty("AnonymousID", r.EAP.AnonymousID);
+  eap.wholeOrEmpty("Password", r.EAP.Password);
   eap.wholeOrEmpty("CaCert", r.EAP.CaCert);
   eap.wholeOrEmpty("UserCert", r.EAP.UserCert);
   network("IPAddress", r.Network.IPAddress);

@@ -21,7 +21,7 @@ static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f.strict("domain", r.szDomain);
   f.wholeOrEmpty("sipSvrIp", r.szSipSvrIp);
   f.strict("deviceId", r.szDeviceId);
-  f("password", r.szPassword);
+  f.wholeOrEmpty("password", r.szPassword);
   f.strict("localSipPort", r.nLocalSipPort);
   f.strict("sipSvrPort", r.nSipSvrPort);
   f.strict("sipRegExpires", r.nSipRegExpires);

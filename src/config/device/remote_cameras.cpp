@@ -23,8 +23,8 @@ static void MapProtocol(Fields f, int32_t& protocol) {
 static void Map(Fields f, RemoteIpcEntry& r) {
   f("Address", r.Address);
   f("MachineAddress", r.MachineAddress);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("Port", r.Port);
   MapProtocol(f["ProtocolType"], r.ProtocolType);
   f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).omitUnnamed()));
@@ -57,8 +57,8 @@ static void Map(Fields f, PlatformMonitorIPCConfig& r) {
   f("Enable", r.Enable);
   f("Address", r.Address);
   f("Port", r.Port);
-  f("UserName", r.UserName);
-  f("Password", r.Password);
+  f.wholeOrEmpty("UserName", r.UserName);
+  f.wholeOrEmpty("Password", r.Password);
   f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1,Extra2,Extra3").from(1).readUnknownAs(1).writeUnnamedAs(1)));
   f("ProtocolType", r.ProtocolType, AnyCase("Tarvo3,Onvif").orMinusOne());
   f("Channel", r.Channel);
@@ -69,7 +69,7 @@ static void Map(Fields f, VSPWPNFRTConfig& r) {
   f("ServerIP", r.ServerIP);
   f("ServerPort", r.ServerPort);
   f("DeviceID", r.DeviceID);
-  f("UserName", r.UserName);
+  f.wholeOrEmpty("UserName", r.UserName);
 }
 
 extern const Rows<Command> RemoteCameraCommands = {

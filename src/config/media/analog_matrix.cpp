@@ -48,8 +48,8 @@ static void Map(Fields table, AnalogMatrix& r) {
   const Fields f = table.memberAt(TableOf(table).index, r.id);
   f("Name", r.name);
   f("Model", r.model);
-  f("UserName", r.userName);
-  f("PassWord", r.password);
+  f.wholeOrEmpty("UserName", r.userName);
+  f.wholeOrEmpty("PassWord", r.password);
   f("InputChannelCount", r.inputChannelCount);
   f("OutputChannelCount", r.outputChannelCount);
   f("Protocol", r.protocol);

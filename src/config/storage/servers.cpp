@@ -93,8 +93,8 @@ static void Map(Fields f, CFG_META_DATA_SERVER_INFO& r) {
   f("Enable", r.bEnable);
   f("Address", r.szAddress);
   f("Port", r.nPort);
-  f("UserName", r.szUserName);
-  f("Password", r.szPassword);
+  f.wholeOrEmpty("UserName", r.szUserName);
+  f.wholeOrEmpty("Password", r.szPassword);
   f("DeviceID", r.szDeviceID);
 }
 

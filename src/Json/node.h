@@ -13,10 +13,10 @@
 // Document.
 //
 // Shared Keys: The elements of an array are mostly objects with the same members. The first object creates Keys, and
-// the next object shares them as long as it gets the same members in the same order. An object with fewer members uses
-// only the beginning of the shared Keys. So that a new object finds them, each member of an object remembers the Keys
-// of the last object in it. The Document does this for objects that are in no member, such as the elements of a root
-// array.
+// the next object shares them as long as it gets the same members in the same order. While it has fewer members, it
+// uses only the beginning of the shared Keys. So that a new object finds them, each member of an object remembers the
+// Keys of the last object in it. The Document does this for objects that are in no member, such as the elements of a
+// root array.
 #pragma once
 #include <cstddef>
 #include <cstring>
@@ -99,8 +99,8 @@ struct Value::Key {
   bool is(const Key& other) const {
     return hash == other.hash && length == other.length && (!name || isSame(name, other.name, length));
   }
-  // Returns the result of is(). If the other name is a string literal, also stores its address in `literal`: the next
-  // comparison with that literal only compares the addresses.
+  // Returns the result of is(). If the names are equal and the other one is a string literal, also stores its address
+  // in `literal`: the next comparison with that literal only compares the addresses.
   bool isAndRemember(const Name& other) {
     if (literal == other.text) return literal;
     if (!is(other)) return false;

@@ -209,8 +209,8 @@ struct Reader::Parser {
     return isSame(at, key.prefix, key.prefixLength);
   }
 
-  // Reads an object that differs from the last one, or the first object. `begun` has the members that readObject has
-  // read before it met the difference; it is null for the first object.
+  // Reads an object that differs from the last one. `begun` has the members that readObject has read before it met the
+  // difference. If `recentKeys` is null, there is no last object to compare with, and `begun` is null, too.
   [[gnu::noinline]] const char* readOtherObject(const char* at, int depth, Keys*& recentKeys, Node* begun, void* to) {
     const size_t first = size_t(top - stack), firstKey = keys.size();
     if (begun) {
@@ -343,8 +343,8 @@ struct Reader::Parser {
     length = uint32_t(close - at - 1);
     return close + 1;
   }
-  // Continues readString at `from`, where it has met an escape, a zero or the end of the text. The value of a string
-  // with a zero ends there.
+  // Continues readString at `from`, where it has met an escape, a zero or the end of the text. If the string contains
+  // a zero, its value ends before the zero.
   [[gnu::noinline]] const char* readOtherString(const char* at, const char* from, uint32_t& length,
                                                 const char* unterminated) {
     char* to = const_cast<char*>(from);
@@ -477,7 +477,8 @@ struct Reader::Parser {
     if (!collectsComments) return behind;
 
     document->changed = true;  // values with comments own memory
-    // A comment on the line of the last value belongs to that value. Any other waits for the next value.
+    // A comment that begins and ends on the line of the last value belongs to that value. Any other comment waits in
+    // `comments`.
     const std::string text(at, behind);
     if (lastEnd && !breaksLine(lastEnd, at) && !(isBlock && breaksLine(at, behind))) {
       top[-1].setCommentText(text, PlaceSameLine);

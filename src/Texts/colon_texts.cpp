@@ -13,8 +13,8 @@ namespace Quorin {
 
 using Items = std::vector<std::string>;
 
-// Joins the fields. Returns false if Split couldn't separate them again, because one contains the separator or ends in
-// its first character.
+// Joins the fields. Returns false if Split couldn't separate them again: when a field contains the separator, or when a
+// field before a separator ends in the separator's first character.
 static bool Join(const Items& fields, const char* separator, std::string& text) {
   text = fields[0];
   for (size_t i = 1; i < fields.size(); ++i) text.append(separator).append(fields[i]);

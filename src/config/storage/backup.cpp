@@ -8,8 +8,8 @@
 
 namespace Quorin {
 
-// Reading keeps the pstuVideoInputs of each of the caller's devices. It empties the elements behind the devices that it
-// has read, since writing includes all elements up to MaxDeviceNum that have an szID.
+// Reading keeps the pointer pstuVideoInputs in each of the caller's devices. It empties the elements behind the devices
+// that it has read, since writing includes all elements up to MaxDeviceNum that have an szID.
 static void Map(Fields f, RecordBackupRestore& r) {
   f.preserve(r.Devices, r.MaxDeviceNum);
   f("BitrateLimit", r.BitrateLimit);

@@ -11,8 +11,8 @@ class IIODriver {
  public:
   // Stores in entries[*count] the socket's file descriptor and the events that the socket waits for, and increments
   // *count. When the socket waits for no events, the function leaves entries and *count unchanged. After poll(), the
-  // same entry holds the events that occurred. The multiplexer is locked during the call: the function may only call
-  // its Update and Stop.
+  // same entry holds the events that occurred. The multiplexer is locked during the call: of the multiplexer's
+  // functions, only Update and Stop may be called here.
   virtual void FillPollEntry(pollfd* entries, uint32_t* count) = 0;
   // Handles the events that occurred. Also called when no events occurred. The result and both lists are unused.
   virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;
@@ -24,8 +24,9 @@ class IIODriver {
 // The caller implements this interface to receive the events of a socket. The listener must exist until the socket is
 // closed and no thread calls the listener any more.
 //
-// A thread of the TPPollThreadPool calls the listener, with one exception: when Send can send all data at once, it
-// calls OnSendDone before it returns. So OnSendDone may run on one thread while OnData runs on another one.
+// A thread of the TPPollThreadPool calls the listener, with one exception: when Send or TPUDPClient::SendTo can send
+// all data at once, it calls OnSendDone before it returns. So OnSendDone may run on one thread while OnData runs on
+// another one.
 //
 // The library holds no lock during these calls, so a listener may send on the socket, close it and even delete it.
 //

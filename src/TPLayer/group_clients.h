@@ -14,7 +14,8 @@ class TPBroadcast : public TPUDPClient {
   // failure.
   int32_t Open(const char* broadcastIp, int32_t port) override;
   // Does what Open does, but sends from localIp, an IPv4 address of this machine, and from localPort. With localPort 0
-  // it chooses a free port from 10000 to 19999. The socket then receives datagrams to localIp, but no broadcasts.
+  // it chooses a free port from 10000 to 19999. The socket is bound to localIp, so it receives datagrams to this
+  // address, but no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
   // Creates a socket that can neither send broadcasts nor receive. If OpenWithLocal has set a local address, the
   // function tries to restrict the socket to the network interface that has this address. Open fails until the socket

@@ -164,8 +164,8 @@ int32_t TPObject::CreateSocket(Type type) {
   const linger reset = {1, 0};
   setsockopt(fd, SOL_SOCKET, SO_LINGER, &reset, sizeof reset);
 
-  // A link-local IPv6 address can't be bound without its interface, which GetSockName cuts off. In that case bind to
-  // any address.
+  // A link-local IPv6 address can't be bound without its interface ("%eth0"). The caller may pass such an address,
+  // since GetSockName cuts the interface off. In that case bind to any address.
   const auto bindTo = [fd, length = socklen_t(local.sockAddrLen())](IPAddress& address) {
     return !bind(fd, address.sockAddr(), length) || (errno == EINVAL && !bind(fd, address.anySockAddr(), length));
   };

@@ -23,8 +23,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   // in Connect until the device answers, or in StartTls, the call there fails.
   virtual int32_t Close();
   // Closes the connection and returns 0. The device still receives the data that the system has taken, but not the data
-  // in the queue of Send. The call waits up to 100 ms until the device closes its end. A device that still sends data
-  // after that time may lose the rest.
+  // in the queue of Send. The call waits up to 100 ms until the device closes its end. If the device still sends data
+  // after that time, it may lose data that it hasn't received yet.
   virtual int32_t CloseGracefully();
   int32_t Disconnect();  // closes the connection and frees its TLS session; returns 0
 
@@ -88,7 +88,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // session; it may be null.
   int32_t StartTls(int32_t, const OpensslDataRef& previous);
   OpensslDataRef GetOpensslData() const;  // the session of the last connection with TLS, or null
-  void ClearOpensslData();                // frees that session; a connection that still uses it ends
+  void ClearOpensslData();                // frees the last TLS session; a connection that still uses it ends
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
   // without a session.
   int32_t GetSslError(int32_t result);

@@ -39,9 +39,9 @@ class TPUDPClient : public TPObject, public IIODriver {
   int32_t Create(const char* remoteIp, int32_t remotePort);
   // Receives from now on: the listener may delete this object before the function returns. Returns 0, or -1 on failure.
   int32_t StartReceiving();
-  // Creates a socket that receives on all addresses. If a local address is set, tries to restrict the socket to the
-  // network interface that has it (eth0 if none has it); a failure of that is only logged. port is in network byte
-  // order. Returns false on failure.
+  // Creates a socket and binds it to all addresses of this machine, but doesn't receive yet. If a local address is set,
+  // tries to restrict the socket to the network interface that has this address, or to eth0 if no interface has it.
+  // When the restriction fails, the function only logs that. port is in network byte order. Returns false on failure.
   bool CreateOnInterface(int family, uint16_t port);
 
  private:

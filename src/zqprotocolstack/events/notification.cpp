@@ -87,7 +87,8 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
 
   const Fields f(event, context);
   context.Entry = &event;
-  // If the action is missing or unknown, the event gets the action of the last event that had one, or else 0 (pulse).
+  // If the action is missing or unknown, context.Action keeps its value: 0 (pulse), or the action of an earlier event
+  // in the same notification.
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {

@@ -38,8 +38,8 @@ static_assert(sizeof(DEV_EVENT_ANYTHING_DETECT_INFO) == 2064);
 struct DEV_EVENT_OPEN_INTELLI_INFO {
   int32_t Channel, Action;
   char OpenCode[32], OpenName[128], RuleType[32];
-  // The record of the event type that RuleType names; null if the library doesn't support that type here. For
-  // "CrossLineDetection" it is always a DEV_EVENT_CROSSLINE_INFO.
+  // The record of the event type that RuleType names. It is null if the library can't read that type inside of this
+  // event. For "CrossLineDetection" it is always a DEV_EVENT_CROSSLINE_INFO.
   void* pstuOpenData;
   int32_t ObjectsNum;
   struct Object {

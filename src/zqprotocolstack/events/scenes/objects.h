@@ -93,7 +93,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint8_t Reserved5[2032];
 };
 static_assert(sizeof(DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO) == 364072);
-// Here Class is a code of RuleClassNames.
+// In this record, Class is a code of RuleClassNames.
 struct DEV_EVENT_OBJECT_REMOVAL_DETECTION_INFO : DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {};
 
 struct DEV_EVENT_OBJECT_NUM_DETECTION_INFO {

@@ -11,9 +11,10 @@ void GetExecutableDir(char* buffer, size_t size);
 bool MakeDirectories(const std::string& directory);  // returns whether a directory or file has that path now
 
 // Splits path into directory, which gets a slash at its end, and fileName. Creates the directory. Backslashes count as
-// slashes. A relative path begins in the directory of the running program, or in the working directory if
-// GetExecutableDir writes an empty string. If the directory can't be created, the result is Log/MyLog.log in the
-// directory of the running program. If ".." in a relative path leads above the root, only the directory is replaced: by
+// slashes. A relative path begins in the directory of the running program. But if GetExecutableDir writes an empty
+// string, a path with a slash begins in the working directory, and one without a slash in "/". If the directory can't
+// be created, the result is Log/MyLog.log in the directory of the running program. If a relative path contains a ".."
+// that leads above "/" or above a directory like "/a", with a name of one character, only the directory is replaced: by
 // Log in the directory of the running program.
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName);
 

@@ -64,8 +64,9 @@ class LogOne {
 };
 
 // Owns the loggers, each with a name and an id. The Remove functions return the logger, and the caller must release it
-// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log. All
-// functions can be called on any thread.
+// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log. Don't remove
+// the logger that LogOpen has opened, since LogPrint would still use it: call LogClose. All functions can be called on
+// any thread.
 class LoggerRegistry {
  public:
   // Takes over logger and returns its id. If the name is taken, deletes logger and returns the id of the other one.

@@ -10,9 +10,9 @@ namespace Quorin {
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);
 
 struct LogOpenParams {
-  // The log file. A relative path begins in the program's folder, or in the working directory if that folder is "/". An
-  // empty path is "./sdk_log/sdk_log.log". If the file's folder can't be created, the file is Log/MyLog.log in the
-  // program's folder. If the file can't be opened, it is MyLog.log in the same folder.
+  // The log file. A relative path begins in the program's folder. But if that folder is "/", a path with a slash begins
+  // in the working directory. An empty path is "./sdk_log/sdk_log.log". If the file's folder can't be created, the file
+  // is Log/MyLog.log in the program's folder. If the file can't be opened, it is MyLog.log in the same folder.
   char path[260];
   int32_t maxFileSize;   // in KiB; 0 means 10240
   int32_t fileCount;     // how many full files are kept beside the current one; 0 means 10

@@ -1,4 +1,4 @@
-// Converts IP addresses between strings and bytes, finds hardware addresses, and recognises a vendor by them.
+// Converts IP addresses between strings and bytes, finds hardware addresses, and recognises the devices of a vendor.
 #pragma once
 #include <cstddef>
 #include <cstdint>

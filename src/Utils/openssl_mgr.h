@@ -66,7 +66,7 @@ class OpensslMgr {
     static bool isGiven(T*) { return true; }
   };
 
-  // Calls F. Returns refusal (or null, or false) when OpenSSL can't be called.
+  // A function of OpenSSL with the type F. A call that doesn't reach OpenSSL returns refusal (or null, or false).
   template <class F, int refusal = -1> class Function;
   template <class Result, class... Args, int refusal> class Function<Result(Args...), refusal> : public Slot {
    public:

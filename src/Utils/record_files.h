@@ -16,7 +16,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   int32_t Channel;
   DateTime StartTime, EndTime;
   uint32_t Length;   // the low 32 bits of FileLength
-  uint8_t FileType;  // 1 picture, 2 video; 0 any other
+  uint8_t FileType;  // 1 picture, 2 video; 0 any other or missing
   uint8_t DriveNo;   // the low byte of Disk
   uint8_t Partition;
   uint8_t VideoStream;  // 1 main stream, 2 and above extra streams; 0 any other or missing

@@ -1,6 +1,6 @@
 // The binary frames with which a client searches the network and devices answer: a head of 12 bytes and an item that
-// contains the other items. An item has a tag, a type, a length and a value. Only types 11 to 14 have a length; the
-// types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
+// contains the other items. An item has a tag, a type and a value. In the types 11 to 14, a length stands before the
+// value; the types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
 #pragma once
 #include <cstdint>
 

@@ -109,7 +109,8 @@ static bool Encode(const Fields& f, const ProtocolFixParam& param) {
     MapStream(f["ExtraFormat"][i], r->ExtraFormat[i], isNtsc);
   }
   const Fields snapshots = f["SnapFormat"];
-  if (size < sizeof *r) return false;  // the caller's record has no members for snapshots
+  // The call fails for a record that is too short for the snapshots, although the streams have been converted.
+  if (size < sizeof *r) return false;
   for (int i = 0; i < 2; ++i)
     if (const Fields video = snapshots[i]["Video"]; f.writing() || !video.isNull())
       Snapshot(video, r->SnapFormat[i], isNtsc);

@@ -12,10 +12,13 @@ struct LegacyInterface {
   uint8_t Flags;  // bit mask: 1 enabled, 2 gets its address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  // The bonding of "bond0": 0 unknown, 1 load balancing, 2 none, 3 fault tolerance. Reading sets it for all interfaces,
-  // but writing takes it only from the one that is called "bond0".
-  uint8_t Bonding;
-  uint8_t BondingMode;  // the device's mode; written if Bonding is 1 or 3, unless the caller has changed Bonding
+  // Bonding and BondingMode describe the interface "bond0". Reading sets them in the elements of all interfaces that
+  // the device sends, but writing takes them only from the element with the name "bond0".
+  uint8_t Bonding;  // 0 unknown, 1 load balancing, 2 none, 3 fault tolerance
+  // Load balancing: 1 BalanceRR, 2 BalanceXOR, 3 BalanceTLB, 4 BalanceALB. Fault tolerance: 5 Broadcast, 6
+  // ActiveBackup. Any other mode is 0. If the mode doesn't fit Bonding, writing uses 1 for load balancing and 6 for
+  // fault tolerance.
+  uint8_t BondingMode;
   char Reserved3[30];
   char Name[64];  // set by the caller; reading looks for the interface with this name
 };

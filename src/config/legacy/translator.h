@@ -1,7 +1,7 @@
 // Translates a device's settings to the two formats of older applications, and back: legacy records, which are structs,
-// and legacy JSON (text.h). An address, a user name, a password or a key that is too long for a record reads as an
-// empty string. Writing leaves out this string, so that the device keeps its own. If the string is in an array of
-// strings, writing leaves out the whole array.
+// and legacy JSON (text.h). A string that is useless when it is cut, such as a password or the address of a server,
+// reads as an empty string if it is too long for the record. Writing leaves out this string, so that the device keeps
+// its own. If the string is in an array of strings, writing leaves out the whole array.
 #pragma once
 #include <algorithm>
 #include <limits>

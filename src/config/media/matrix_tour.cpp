@@ -30,7 +30,7 @@ static void MapTour(Fields root, const char* key, MatrixTourInfo& r, const char*
   MapWithGaps(f[support], r.Support, r.SupportNum, [](Fields f, uint8_t& number) { Map(f, number); });
   MapWithGaps(f[groups], r.Groups, r.GroupNum, [views](Fields f, MatrixTourGroup& r) {
     f.zeroOrOne("Enable", r.Enable);
-    f("TourPeriod ", r.TourPeriod);  // the JSON may have this name, with a space at its end
+    f("TourPeriod ", r.TourPeriod);  // a second name with a space at its end; writing uses both names
     f.ifPresent("TourPeriod", r.TourPeriod);
     MapWithGaps(f[views], r.Views, r.ViewNum, MapView);
   });

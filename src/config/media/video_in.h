@@ -80,8 +80,9 @@ struct DefogInfo {  // "VideoInDefog"
 static_assert(sizeof(DefogInfo) == 64);
 
 struct BacklightProfile {
-  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Besides the name, only the members of this
-  // mode are written: for SSA, these are intensityMode and intensity.
+  // 1 off, 2 backlight, 3 glare inhibition, 4 wide dynamic range, 5 SSA. Besides mode and name, only the members of
+  // this mode are written. Those of SSA are intensityMode and intensity. The members that end in BLC belong to glare
+  // inhibition, not to backlight.
   int32_t mode;
   int32_t backlightMode;       // 1 default, 2 the region
   int32_t backlightRegion[4];  // only written if backlightMode is 2

@@ -6,7 +6,9 @@
 
 namespace Quorin {
 
-struct RuleListInfo {  // "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"
+// "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"; also the record of
+// "VideoInAnalyse.getTemplateRule" (config/analysis/templates.h)
+struct RuleListInfo {
   int32_t nRules;
   char* pRuleBuf;    // the buffer for the rules
   int32_t nRuleLen;  // size of pRuleBuf in bytes, set by whoever provides the buffer

@@ -94,7 +94,9 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   char szICKey[2][32];
   int32_t nICKeyCount;
   Bool bICKeyEnable;
-  Given32 bABLockInfoEx;                  // true writes *pstuABLockInfoEx (fails if null), false stuABLock
+  // If bHasABLock is true, writing uses *pstuABLockInfoEx when this flag is set, and fails if the pointer is null. When
+  // the flag isn't set, writing uses stuABLock.
+  Given32 bABLockInfoEx;
   CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's record, or null
   uint8_t byReserved2[688];
 };

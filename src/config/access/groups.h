@@ -18,8 +18,8 @@ struct CFG_OPEN_DOOR_GROUP_ENTRY_INFO {
   int32_t nCount;
   CountOrNone nDetailNum;
   CFG_OPEN_DOOR_DETAIL_INFO stuDetail[64];
-  int32_t bUseDetailEx;                     // set by the caller: 1 uses pstuDetailEx in place of stuDetail
-  int32_t nMaxDetailEx;                     // capacity of pstuDetailEx, set by the caller
+  int32_t bUseDetailEx;  // set by the caller: 1 uses pstuDetailEx (unless null) in place of stuDetail
+  int32_t nMaxDetailEx;  // capacity of pstuDetailEx, set by the caller
   CFG_OPEN_DOOR_DETAIL_INFO* pstuDetailEx;  // the caller's array, with `nMaxDetailEx` elements
 };
 static_assert(sizeof(CFG_OPEN_DOOR_GROUP_ENTRY_INFO) == 69144);

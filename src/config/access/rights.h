@@ -22,7 +22,7 @@ inline constexpr Names RightNames =
 struct RightsListEntry {
   int32_t Group;  // code of UserRightNames
   int32_t Right;  // code of RightNames
-  int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 none, or an unknown name
+  int32_t Index;  // the number at the end of the name: 3 for "Monitor_3"; -1 if there is none or the name is unknown
   uint8_t Reserved[128];
 };
 struct RightsList {  // the library has no request class for this record

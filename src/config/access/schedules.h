@@ -5,9 +5,11 @@
 namespace Quorin {
 
 struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
-  // Reading fills stuTime, stuTimeEx and pstuTimeList. Writing uses stuTimeEx if the caller has set bUseTimeEx,
-  // otherwise pstuTimeList if he has set bUseTimeList. If he has set neither flag, it uses stuTime for the first four
-  // sections of each day, and stuTimeEx for the last two. If stuTimeEx is empty, the last two are not written.
+  // Reading fills stuTime, stuTimeEx and, unless it is null, pstuTimeList. Writing uses:
+  //   - stuTimeEx if the caller has set bUseTimeEx;
+  //   - otherwise pstuTimeList if he has set bUseTimeList and the pointer isn't null;
+  //   - otherwise stuTime for the first four sections of each day, and stuTimeEx for the last two. If stuTimeEx is
+  //     empty, the last two are not written.
   TimeSection stuTime[7][4];
   Bool bEnable;
   char szName[128];

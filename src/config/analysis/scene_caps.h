@@ -38,8 +38,8 @@ struct LastEventListCaps {
 struct SceneDetailCaps {
   char ClassAlias[16];
   uint32_t HorizontalLines, VerticalLines;
-  FaceDetectParamCaps FaceDetectParams;   // only of the scene "AnatomyTempDetect"
-  LastEventListCaps OnlyFindLastEvtList;  // only of the scene "StereoBehavior"
+  FaceDetectParamCaps FaceDetectParams;   // only set for the scene "AnatomyTempDetect"
+  LastEventListCaps OnlyFindLastEvtList;  // only set for the scene "StereoBehavior"
 };
 static_assert(sizeof(FaceDetectParamCaps) == 1232 && sizeof(LastEventListCaps) == 1024);
 

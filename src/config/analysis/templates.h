@@ -18,8 +18,8 @@ static_assert(sizeof(VideoInAnalyseGlobalTemplate) == 185120);
 //   "VideoInAnalyse.getTemplateGlobal": VideoInAnalyseGlobalTemplate
 //   "VideoInAnalyse.getTemplateModule": AnalyseModule
 //   "VideoInAnalyse.getTemplateRule": RuleListInfo
-// A reply has the modules and rules of several classes of scenes: sceneClass, a code of RuleClassNames, selects one.
-// Returns false on failure. For any other method, returns true and reads nothing.
+// Devices propose modules and rules for several classes of scenes: sceneClass, a code of RuleClassNames, selects the
+// class to read. Returns false on failure. For any other method, returns true and reads nothing.
 bool ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, void* out, uint32_t outSize);
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// All settings of the video analysis of a device's video inputs: scenes, modules and rules.
+// The settings of the video analysis of a device's video inputs: scenes, modules and rules.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/analysis/global.h"

@@ -13,7 +13,7 @@ static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
 }
 
 static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
-  // Callers rely on this: an "Enable" or "sipSvrPort" of another type leaves the record's member as it was.
+  // If "Enable" or "sipSvrPort" has an unexpected JSON type, the record keeps the value that it had before reading.
   if (f.has("Enable")) f.preserve(r.bEnable);
   if (f.has("sipSvrPort")) f.preserve(r.nSipSvrPort);
   f.strict("Enable", r.bEnable);

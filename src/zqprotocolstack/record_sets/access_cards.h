@@ -88,7 +88,7 @@ struct AccessCardRecord {
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
   // Reading sets this flag if the JSON has "Floors". If it is set, FloorsEx is written, otherwise Floors if the caller
-  // has changed it.
+  // has changed it. If UseFloorsEx2 is set, neither of them is written.
   Bool UseFloorsEx;
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];

@@ -50,7 +50,7 @@ static void MapCompanions(Fields f, AccessEventRecord& r) {
   }
 }
 
-// Reads the members that are never written, and RedScarfResult, which is written in another place.
+// Reads the members that are never written, and RedScarfResult, which Map writes outside of "ObjectProperties".
 static void ReadDetails(Fields f, AccessEventRecord& r) {
   f("ReaderID", r.ReaderID);
   f("CardType", r.CardType, -1);

@@ -1,5 +1,7 @@
-// Searches a record set on a device. The first request sends the search condition, the next ones read how many records
-// were found, and the records page by page. All of them need the device's object for the search in their RequestInfo.
+// Searches a record set on a device. CReqFindDBRecord sends the search condition, CReqFindDBRecordCounts reads how many
+// records were found, CReqFindNextDBRecord and CReqFindSeekNextDBRecord read the records page by page, and
+// CReqFindRecordStop ends the search. All of them need the number of the device's finder object in their RequestInfo.
+// The library has no request that creates this object: applications define their own with Instance (request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -26,14 +28,18 @@ struct RecordPageOut {
 };
 
 struct NextRecords {
-  int32_t count;  // how many records to read: at most 1400 access cards, or 10000 other records
+  // How many records to read. With more than 1400 access cards, or 10000 other records, the reply may need more than
+  // 256 MB of memory, and then the request fails.
+  int32_t count;
   int32_t emType;
   static constexpr bool isByPlace = false;
 };
 void Map(Fields f, NextRecords& r);
 
 struct RecordsFromPlace {
-  uint32_t count;  // how many records to read: at most 1400 access cards, or 10000 other records
+  // How many records to read. With more than 1400 access cards, or 10000 other records, the reply may need more than
+  // 256 MB of memory, and then the request fails.
+  uint32_t count;
   uint32_t offset;
   int32_t emType;
   static constexpr bool isByPlace = true;

@@ -8,8 +8,8 @@
 
 namespace Quorin {
 
-// The input of most requests. pRecord must stay valid until Serialize returns, and for CReqRcordUpdaterGet until the
-// reply has been read.
+// The input of the requests that add, change, read, remove or import records. (The requests CReqRemote... have other
+// inputs.) pRecord must stay valid until Serialize returns, and for CReqRcordUpdaterGet until the reply has been read.
 struct RecordSetOperateParam {
   uint32_t dwSize;
   int32_t emType;  // number of the record set (record_sets.h)

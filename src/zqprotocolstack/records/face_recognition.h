@@ -28,8 +28,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. The second one puts the strings of a candidate into the arena, unless the
-// candidate's pointers already point to buffers.
+// These functions are for reading only. The second one allocates a buffer in the arena for each string pointer of a
+// candidate that is null.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

@@ -118,7 +118,7 @@ struct FaceDbPersonInfo {
   int32_t emEye, emMouth, emMask, emBeard;  // the number in the JSON plus 1; 0 if missing
   int32_t nAttractive;                      // -1 if missing
   int32_t emFeatureState;
-  // bAgeEnable to emEmotions are only written: reading fills byAge and emEmotion.
+  // The members from bAgeEnable to emEmotions are only used for writing. Reading fills byAge and emEmotion instead.
   ExactGiven bAgeEnable;
   int32_t nAgeRange[2];                      // the lowest and the highest age
   int32_t nEmotionValidNum, emEmotions[32];  // codes of FaceDbPersonEmotionNames

@@ -39,8 +39,8 @@ static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 // HasAddress is set, Address is used instead of the address in the RemoteDeviceDesc. Map, however, uses Address only if
 // the RemoteDeviceDesc has no address.
 //
-// ConvertRemoteDeviceToNet sets both flags. The other functions below set HasAddress only if the address doesn't fit
-// into the RemoteDeviceDesc.
+// ConvertRemoteDeviceToNet sets both flags. Map and MapTableEntry set HasAddress only if the address doesn't fit into
+// the RemoteDeviceDesc.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];

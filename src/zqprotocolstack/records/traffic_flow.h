@@ -1,4 +1,4 @@
-// The traffic flow on a lane, measured by a camera or a radar.
+// The traffic flow that a device measures on a lane, and the queue there.
 #pragma once
 #include "Mapping/times.h"
 

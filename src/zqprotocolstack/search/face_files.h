@@ -1,4 +1,4 @@
-// Searches for pictures of faces: those that a device compared with its databases, and those that it just detected.
+// Searches for pictures of faces: those that a device compared with its databases, and those that it only detected.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"

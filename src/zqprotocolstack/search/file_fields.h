@@ -71,7 +71,7 @@ template <class T> bool MapSoughtFiles(Fields f, T& r) {
 
 // ---- for reading files ----
 
-// Cuts the times of a recording to the window of the PageContext. Returns false if there is no window, or if the page
+// Cuts the times of a file to the window of the PageContext. Returns false if there is no window, or if the page
 // isn't to be cut.
 bool CutToWindow(Fields f, DateTime& start, DateTime& end);
 bool IsNothingLeft(const DateTime& start, const DateTime& end);  // returns true and logs if the times are equal

@@ -48,9 +48,10 @@ struct RecordFileQueryContext {
 // Returns 1, or 0 on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
-// Adds the recordings in a reply to the older query that lie at least partly in the period. Leaves out those that end
-// before they begin. The reply is an array of RecordFileEntry. Sets *nextStart to the start of the next query, unless
-// nothing was added, and *lastPage to 1 if the reply is empty. Returns 0, or 1 if there isn't enough memory.
+// Adds the recordings that lie at least partly in the period, but not those that end before they begin. `entries` is a
+// reply to an older kind of query: an array of RecordFileEntry instead of JSON, with a size of `length` bytes. Sets
+// *nextStart to the start of the next query, unless nothing was added, and *lastPage to 1 if the reply is empty.
+// Returns 0, or 1 if there isn't enough memory.
 int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQueryContext* context, DateTime* nextStart,
                                  char* lastPage);
 

@@ -1,5 +1,5 @@
-// Searches for traffic offences, and for events of city management. Most conditions compare a member with one or
-// several values (FileComparison).
+// Searches for traffic offences, and for events of city management. The conditions compare members of the files with
+// one or several values (FileComparison).
 #pragma once
 #include "zqprotocolstack/search/file_fields.h"
 

@@ -1,5 +1,5 @@
-// Requests that list the analysis algorithms on a device, get their match information, and import packages of
-// algorithms.
+// Requests about the analysis algorithms on a device: lists of them, their match information, and the import of
+// algorithm packages. Also a record for the version of an algorithm.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -64,7 +64,8 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
   const int64_t begin = int64_t(length) - 1 - size;  // the index of the first picture; a zero byte follows the last one
-  // If bytes are missing, `begin` is below 1, or inside the JSON text: then the text before it isn't whole.
+  // A reply with pictures is incomplete if it doesn't end in a zero byte, or if no whole JSON text stands before
+  // `begin`.
   const bool areWhole = !size || (begin > 0 && !text[length - 1] && IsWholeJson(text, begin));
   if (!areWhole) return ERR_DATA_INVALID;
   out.nRetLen = int32_t(size);

@@ -76,8 +76,8 @@ struct NET_EXPERIENCE_REGISTRY_FEATURE_STATE {
 static_assert(sizeof(NET_EXPERIENCE_REGISTRY_FEATURE_STATE) == 79736);
 void Map(Fields f, NET_EXPERIENCE_REGISTRY_FEATURE_STATE& r);
 
-// The library has no request classes for the following input records; applications define their own classes
-// (zqprotocolstack/request.h).
+// The library has no request classes for the following input records and NET_OUT_EXPERIENCE_REGISTRY_SOURCE_PIC;
+// applications define their own classes (zqprotocolstack/request.h).
 
 struct NET_IN_EXPERIENCE_REGISTRY_CAPS {
   uint32_t dwSize;

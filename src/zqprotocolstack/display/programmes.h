@@ -33,8 +33,8 @@ struct NET_PROGRAMME_INFO {
 static_assert(sizeof(NET_PROGRAMME_INFO) == 5008);
 void Map(Fields f, NET_PROGRAMME_INFO& r);
 
-// The newer records of programmes have names that end in _EX. Such a programme is an advertisement, or it has windows
-// at any position on a canvas.
+// The following records belong to NET_PROGRAMME_INFO_EX, the newer record of a programme. Such a programme is an
+// advertisement (a logo or a bar), or it has windows at any position on a canvas.
 struct NET_AD_LOGO_INFO {
   char Path[128];
   Rect BackgroundRect;

@@ -62,7 +62,8 @@ struct MatrixCardInfo {
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
 void Map(Fields f, MatrixCardInfo& r);  // only for reading
-// Applications use this record. The library only copies it between its versions (CopyVersion in Mapping/versions.h).
+// The library has no request class for this record. Applications can copy it between its versions with CopyVersion
+// (Mapping/versions.h).
 struct MatrixCardList {
   uint32_t dwSize;
   int32_t count;

@@ -21,7 +21,7 @@ struct SplitWindow {
   uint32_t Port;
   uint8_t Reserved[256];
   int32_t Interval;
-  RemoteDeviceDesc DeviceInfo;  // only read as part of a WindowWithDevice (split/scenes.h)
+  RemoteDeviceDesc DeviceInfo;  // reading fills it only in a WindowWithDevice (split/scenes.h)
 };
 static_assert(sizeof(SplitWindow) == 1400);
 void Map(Fields f, SplitWindow& r);  // only for reading

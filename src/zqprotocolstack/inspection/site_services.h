@@ -74,7 +74,7 @@ static_assert(sizeof(NET_IN_MAKE_TOKEN) == 136);
 void Map(Fields f, NET_IN_MAKE_TOKEN& r);
 struct CReqMakeToken : NeedsNoResult<"TokenManager.makeToken", NET_IN_MAKE_TOKEN, One<"token">> {};
 
-// ---- import and export; the data themselves are not part of these requests ----
+// ---- import and export; these classes neither write nor read the data themselves ----
 struct NET_IN_SECURITY_EXPORT_DATA_EX {
   uint32_t dwSize;
   char key[1024];

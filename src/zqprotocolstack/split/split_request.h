@@ -29,8 +29,9 @@ struct WindowAddress {  // for requests to the window manager
   const char* compositeID = nullptr;  // not a copy: the string must exist until Serialize has returned
 };
 
-// Adds the address of a split or window to a request, unless the RequestInfo has an object. SetRequest copies the
-// address from the members `channel` and `compositeID` of `in`, if `in` has them, or gets it as parameters of its own.
+// Adds the address of a split or a window manager to a request, unless the RequestInfo has an object. SetRequest takes
+// the address from the members `channel` and `compositeID` of `in`, if `in` has them. The parameters `channel` and
+// `compositeID` of SetRequest replace these members; a null compositeID replaces nothing.
 template <class Base, class Address = SplitAddress> class Addressed : public Base {
  public:
   using In = decltype(Base::m_stuIn);

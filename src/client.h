@@ -12,10 +12,10 @@
  * - A pointer to an array that the caller owns and, beside it, the number of elements that the array can hold.
  *
  * Read a configuration before you change it, and write back the record that was read. A member that the reply lacks
- * reads as 0, false or empty, unless its comment says otherwise, and is mostly written back like that. A member of type
- * Given says whether the reply had the member that it is named after. That member is only written if its Given is set,
- * so set both. Some values have a short member and a longer one that was added later, with a flag beside them: set the
- * flag when you change the longer member, and clear it when you change the short one.
+ * reads as 0, false or empty, unless its comment says otherwise, and is mostly written back like that. A flag of type
+ * Given, Given32 or ExactGiven says whether the reply had the member that the flag is named after. That member is only
+ * written if the flag is set, so set both. Some values have a short member and a longer one that was added later, with
+ * a flag beside them: set the flag when you change the longer member, and clear it when you change the short one.
  *
  * Where a device sends a name, the record holds a code, and a comment lists the codes ("1 left, 2 right"). A name
  * without a code reads as 0, even if 0 stands for another name, unless the comment says otherwise. Integers without a

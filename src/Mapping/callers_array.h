@@ -27,8 +27,8 @@ template <HasDwSize T> class CallersArray {
   std::unique_ptr<T> copy_;
 };
 
-// Maps an array with an ArrayCapacity. Reading allocates the array; later CopyVersion copies it to the caller's.
-// Writing takes the records that were returned, and those that the caller has added behind them, up to the last
+// Maps an array with an ArrayCapacity. Reading allocates the array; later CopyVersion copies it to the caller's
+// array. Writing writes the first `returned` records, and those that the caller has added behind them, up to the last
 // non-empty one.
 template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
   if (f.reading()) {

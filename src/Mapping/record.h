@@ -1,4 +1,4 @@
-// What Fields needs beside the JSON value: the type of the record, and the context of the conversion. To write a Map
+// What Fields needs besides the JSON value: the type of the record, and the context of the conversion. To write a Map
 // function, you need only fields.h.
 #pragma once
 #include <cassert>

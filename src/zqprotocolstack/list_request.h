@@ -25,7 +25,7 @@ class CRequest : public IPDU {
   // Releases the record that the event points to, but not the event itself.
   virtual void FreeResult(Stream::EventRecord* event);
 
-  int32_t m_nReply = -1;      // the "result" of the last reply; -1 before the first
+  int32_t m_nReply = -1;      // mostly the "result" of the last reply; -1 before the first
   void* m_pRecord = nullptr;  // the caller's record: first the input for Serialize, then the output for Deserialize
 
  protected:

@@ -103,7 +103,8 @@ struct CReqGetRallyPoints : GetPoints<"uavRallyPoints.get", NET_UAV_RALLY_FETCH_
 struct CReqFenceFetchPoints
     : GetPoints<"uavNoFlyZones.get", NET_UAV_NOFLYZONE_FETCH_INFO, NET_UAV_NOFLYZONE_POINT_INFO> {};
 
-// m_stuOut.value is the number of bytes that follow the JSON text. The caller passes them to the Decode... function.
+// m_stuOut.value is the number of bytes that follow the JSON text. The caller passes these bytes to
+// DecodeRallyPoints or DecodeNoFlyZonePoints.
 template <Key notification, class Point> class NotifiedPoints : public Notified<notification, One<"length">> {
  protected:
   bool Decode(const uint8_t* data, int length) {

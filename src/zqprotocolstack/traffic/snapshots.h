@@ -57,8 +57,8 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
 // CReqTrafficSnapInstance and CReqTrafficSnapDestroy send the same requests as CReqTrafficSnapInstanceNew and
-// CReqTrafficSnapDestroyNew. But when they fail, their Deserialize returns the device's error code if the reply has
-// one. That of the other two does this only if "result" is false.
+// CReqTrafficSnapDestroyNew. When a request fails, their Deserialize returns the device's error code, if the reply has
+// one. The two classes whose names end in New return the device's error code only if "result" is false.
 struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};

@@ -1,5 +1,5 @@
-// Alarms about the movements of mobile robots, their positions, loads, shelves and maps, and 2D codes that they can't
-// use.
+// Alarms about the movements of mobile robots, their positions, loads, shelves and maps, 2D codes that they can't use,
+// and manual interventions.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

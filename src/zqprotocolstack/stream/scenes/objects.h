@@ -150,7 +150,7 @@ struct HumanTrait : NamedEventHead {
   char uuid[48];
   uint32_t PtzPresetId, ObjectID;
   int64_t UniqueID;
-  struct FaceAttributesEx FaceAttributes;  // here, a missing Angle reads as 0
+  struct FaceAttributesEx FaceAttributes;  // in this record, a missing Angle reads as 0
   struct HumanAttributesFull HumanAttributes;
   struct HumanAttributesEx HumanAttributesEx;
   uint8_t Reserved[1024];

@@ -1,4 +1,5 @@
-// Alarms about disks, volumes, storage servers and storage clusters: state, free space, health.
+// Alarms about disks, volumes, storage servers and storage clusters, for example about their state, free space and
+// health.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/status.h"

@@ -1,4 +1,4 @@
-// Alarms about the flow of traffic, and about what disturbs it: too many vehicles, queues, jams, accidents, road works,
+// Alarms about the flow of traffic, and about what disturbs it, such as too many vehicles, accidents, road works and
 // thrown objects. Also "TrafficLinkageAlarm".
 #pragma once
 #include "zqprotocolstack/records/parking.h"

@@ -1,6 +1,6 @@
 // Requests to the configuration service of a device: create and destroy its object, restore defaults, subscribe to
-// changes, list the members of a setting, export and import whole configurations. Other requests read the encryption of
-// media, the blocks of monitor walls, and what the service supports.
+// changes, list the members of a setting, export and import whole configurations. Other requests read the settings for
+// encrypting media, the blocks of monitor walls, and what the service supports.
 #pragma once
 #include <vector>
 

@@ -1,4 +1,4 @@
-// The manager of the cameras of other devices that were added to a device, and the states of their connections.
+// The states of the connections between a device and its cameras, and the object of the service "LogicDeviceManager".
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -25,7 +25,7 @@ struct CameraStateSubscription {
 };
 static_assert(sizeof(CameraStateSubscription) == 40);
 void Map(Fields f, CameraStateSubscription& r);
-// Subscribes to the states. The request's "proc", which identifies the subscription, is the number of the manager's
+// Subscribes to the states. The request's "proc", which identifies the subscription, is the number of the service's
 // object (RequestInfo::object).
 class CReqLogicDevAttach : public CallbackAttach<"LogicDeviceManager.attachCameraState", "client.notifyCameraState",
                                                  CameraStateSubscription> {

@@ -33,7 +33,8 @@ struct CascadeCallTarget {
   uint32_t channel;
 };
 
-// Sends the string `content` to a device that is connected to this device, and passes the reply to `jsonReq`.
+// Asks a device to pass the string `content` on to another device, which is connected to it. `jsonReq` reads the reply
+// of the other device.
 class CJsonParamsCascadeCallReq : public IREQ {
  public:
   CJsonParamsCascadeCallReq() : IREQ("system.cascadeCall") {}

@@ -13,7 +13,7 @@ struct NET_IN_CONSOLE_RUNCMDSYNC {
 static_assert(sizeof(NET_IN_CONSOLE_RUNCMDSYNC) == 260);
 void Map(Fields f, NET_IN_CONSOLE_RUNCMDSYNC& r);
 // Reading fills Buf with the lines that the command prints, and writes a line feed behind each. RetLen is the length of
-// this output, but at most BufSize. The terminator takes the place of the last of these characters.
+// this output, but at most BufSize. Buf gets only the first RetLen - 1 characters, and the terminator behind them.
 struct NET_OUT_CONSOLE_RUNCMDSYNC {
   uint32_t dwSize;
   int32_t BufSize;

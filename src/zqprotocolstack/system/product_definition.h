@@ -5,7 +5,9 @@
 
 namespace Quorin {
 
-// Before reading, the caller must zero the record, except for ChangeDetection and ChangeDetectionRoom.
+// The library has no request class for this record; applications define their own class (zqprotocolstack/request.h).
+// Who reads the record with the function Read instead must zero it first, except for ChangeDetection and
+// ChangeDetectionRoom.
 struct NET_PRODUCT_DEFINITION_INFO {
   uint32_t dwSize;
   int32_t VideoInputChannels, VideoOutputChannels, RemoteDecodeChannels;

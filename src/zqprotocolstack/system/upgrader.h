@@ -1,6 +1,6 @@
-// Upgrades the firmware of a device. CReqUpgradeInstance creates an object on the device, which the other requests need
-// in their RequestInfo. CReqUpgradeAppenData announces a part of the firmware, and CReqUpgraderInstallAppendData a part
-// of an application: the network layer sends the part itself behind the JSON.
+// Upgrades the firmware of a device. CReqUpgradeInstance creates an object on the device, which the other "upgrader"
+// requests need in their RequestInfo. CReqUpgradeAppenData announces a part of the firmware, and
+// CReqUpgraderInstallAppendData a part of an application: the network layer sends the part itself behind the JSON.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -61,7 +61,7 @@ struct NET_IN_INTELLI_TRACKER {
   // A NET_INTELLI_TRACKER_SCENE, NET_INTELLI_TRACKER_SCENE_LIMIT or NET_INTELLI_TRACKER_TRACK_OBJECT, depending on the
   // operation. TrackerStart and TrackerStop need no detail.
   void* detail;
-  int32_t detailSize;  // the current size of that record; with any other, operations that need a detail aren't sent
+  int32_t detailSize;  // size of the detail; CReqIntelliTracker only sends details that have the current size
   uint32_t Reserved2;
 };
 

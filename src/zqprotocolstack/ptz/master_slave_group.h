@@ -1,4 +1,5 @@
-// Groups of master and slave cameras: requests that attach to a group and calibrate it, and records to track objects.
+// Groups of master and slave cameras: requests that attach to a group and calibrate it, and records for the
+// capabilities of a group and for tracking objects.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/request.h"

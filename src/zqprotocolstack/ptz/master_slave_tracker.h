@@ -1,5 +1,5 @@
 // Tracking with two cameras: the master shows the whole scene, and the slave follows an object in it. One class,
-// CReqMainSub, serves all methods of the service. The method decides which records are sent and received.
+// CReqMainSub, serves several methods. The method decides which records are sent and received.
 #pragma once
 #include "zqprotocolstack/list_request.h"
 

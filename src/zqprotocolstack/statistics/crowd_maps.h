@@ -10,8 +10,8 @@ namespace Quorin {
 struct NET_QUERY_HEAT_MAP_INFO {  // StartTime to PtzPresetId are sent, Width to DataPtzPresetId are read
   uint32_t Reserved[2];
   DateTimeEx StartTime, EndTime;
-  uint32_t PlanId;
-  int32_t Type;  // 2 source data; others are not written
+  uint32_t PlanId;  // 0 is not written
+  int32_t Type;     // 2 source data; others are not written
   uint8_t PtzPresetId;
   int32_t Width, Height, Average;
   uint32_t DataPlanId;

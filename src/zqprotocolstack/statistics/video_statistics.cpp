@@ -95,7 +95,7 @@ void ReqVideoStatistics::Map(Fields f, Subscription& r) {
   f("proc", r.proc);
 }
 
-// Returns the record for a type of stream, or null if the type has no record.
+// Returns the type of the record for a stream, or null if streams of this type have no record.
 static const RecordType* StreamRecord(uint32_t type) {
   static const RecordType* const records[] = {&TypeOf<NET_VIDEOSTAT_STREAM_POSXS>,
                                               &TypeOf<NET_VIDEOSTAT_STREAM_REGIONLIST>,

@@ -1,5 +1,5 @@
-// The devices of an intercom system: whom they belong to and how they are reached. Also the state of the tasks of the
-// device that keeps their list.
+// The devices of an intercom system: whom they belong to and how they are reached. One device keeps the list of them,
+// and also reports the state of its tasks.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"

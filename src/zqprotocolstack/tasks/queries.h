@@ -117,7 +117,7 @@ struct NET_OUT_QUERY_ANALYSE_TASK {
 static_assert(sizeof(NET_OUT_QUERY_ANALYSE_TASK) == 243464);
 void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 
-// A polling task analyses the sources of a list one after the other, again and again.
+// A polling task analyses the sources of a list in turn.
 struct NET_POLLING_TASK_RULE_INFO {
   char RuleType[32], SubRuleType[32], OpenCode[32];
   uint32_t RuleTypeCode;  // the event type with the name RuleType; 0 if unknown

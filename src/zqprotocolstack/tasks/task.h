@@ -161,7 +161,7 @@ struct ANALYSE_TASK_SOURCE_REF {
   int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream, PushPictureFile or LocalStream
   const void* pSourceData;   // the caller's record for this kind, such as an ANALYSE_TASK_REMOTE_STREAM
 };
-// Returns false if there is no pSourceData, or if it is of another kind.
+// Returns false if pSourceData is null, or if emDataSourceType is not RemoteStream, PushPictureFile or LocalStream.
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
 
 // One of several sources that a task analyses in turn. Of the record behind pSourceData, the members StartRule,

@@ -27,9 +27,9 @@ struct NET_VIDEO_JOIN_POINT_GROUP {
 static_assert(sizeof(NET_VIDEO_JOIN_POINT_GROUP) == 1040);
 struct NET_VIDEO_JOIN_CALIBRATE_INFO {
   uint32_t dwSize;
-  int32_t mode;  // 1 the device finds the points, 2 the caller sets them in pointGroups, which is only written then
+  int32_t mode;  // 1 the device finds the points, 2 the caller sets them
   uint32_t pointGroupNum;
-  NET_VIDEO_JOIN_POINT_GROUP pointGroups[32];
+  NET_VIDEO_JOIN_POINT_GROUP pointGroups[32];  // only written if mode is 2
 };
 static_assert(sizeof(NET_VIDEO_JOIN_CALIBRATE_INFO) == 33292);
 void Map(Fields f, NET_VIDEO_JOIN_CALIBRATE_INFO& r);

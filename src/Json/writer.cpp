@@ -156,7 +156,7 @@ void CompactWriter::writeMembersOneByOne(Value::Node& object) {
 }
 
 void CompactWriter::writeMembers(Value::Node& object) {
-  object.ordered(0);  // gives the object keys of its own, if the shared ones have more members
+  object.ordered(0);  // if the object shares its Keys with one that has more members, it gets Keys of its own here
   if (object.hasErased) return writeMembersOneByOne(object);
   if (!object.keys->prefixes) makePrefixes(object);
   const Value::Keys::Prefix* prefix = object.keys->prefixes;

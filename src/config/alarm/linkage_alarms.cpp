@@ -90,7 +90,7 @@ static bool Map(Fields f, PowerFaultConfig& r) {
   return true;
 }
 
-// Without a table, reading fails and sets the caller's length to 0.
+// If the device reports success but sends no table, reading fails and sets the caller's length to 0.
 constexpr ParseRules FailsWithoutTable = {
     .ifMissing = ParseRules::FailsWithLength0, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
 constexpr ParseRules FluxRules = {

@@ -70,8 +70,8 @@ struct NET_WPAN_OUTPUT {
   int32_t Status;  // the number in the JSON plus 1; 0 if missing
   int32_t Mode, PulseDuration;
   // Two bit masks about NET_WPAN_ACCESSORY_INFO that reading sets for a later writing: the caller must not change them.
-  // Untold marks members that the device didn't send: they are written only if the caller has set them. Listed marks
-  // arrays that had elements: they are written even if the caller has emptied them.
+  // Untold marks members that the device didn't send: they are written only if the caller has set them to another value
+  // than 0. Listed marks arrays that had elements: they are written even if the caller has emptied them.
   uint32_t Untold, Listed;
   uint8_t Reserved[56];
 };

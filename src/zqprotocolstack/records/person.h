@@ -21,7 +21,7 @@ struct PersonContext : Context {
 };
 template <class T> struct PersonInput {  // the input of a request about people
   T Input;
-  uint32_t Mode;  // the mode of a PersonContext
+  uint32_t Mode;  // bit 0: the device calls a thief "ArgXT"
 };
 template <class T> void Map(Fields f, PersonInput<T>& r) {
   const PersonContext context(r.Mode);

@@ -26,7 +26,7 @@ class CReqSearch : public IREQ {
   CReqSearch();
   // The condition is the record that belongs to the kind of file. The comment on each condition's struct has its kind,
   // such as 0x50004, and the record of the files found. The condition must stay valid until Serialize returns.
-  // personInfoMode is the mode of a PersonContext.
+  // Set bit 0 of personInfoMode for devices that call a thief "ArgXT" (PersonContext in records/person.h).
   void SetCondition(const RequestInfo& info, uint32_t kind, const void* condition, uint32_t personInfoMode = 0);
   int Deserialize(const char*, int) override { return 0; }  // ParseFindFileReply reads the replies
   int GetResult() override { return m_nResultType; }
@@ -53,10 +53,11 @@ class CReqSearch : public IREQ {
 // "found" isn't 0.
 //
 // Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
-// StartTime and EndTime are limited to the window, unless one of its pointers is null, and their lengths come from
-// "CutLength" if the device sends that. A recording whose start then equals its end is left out. For the kinds 0x50004,
-// 0x50011 and 0x50023, this holds without a window, too, but a recording stays if the device also sends its times in
-// UTC and they differ.
+// lengths come from "CutLength" if the device sends that. If neither pointer is null either, their StartTime and
+// EndTime are limited to the window, and a recording whose start then equals its end is left out.
+//
+// For the kinds 0x50004, 0x50011 and 0x50023, a recording whose start equals its end is left out even without a window.
+// But it stays if the device also sends its times in UTC, and these differ.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

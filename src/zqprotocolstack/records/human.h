@@ -6,7 +6,8 @@
 namespace Quorin {
 
 struct HumanAttributes {
-  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;  // colours: codes of HumanColorNames
+  // CoatColor, TrousersColor: codes of HumanColorNames. Codes above 30 are written as "".
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;
   Rect BoundingBox;
   uint32_t Age;
   int32_t Sex;  // code of SexNames
@@ -18,7 +19,8 @@ static_assert(sizeof(HumanAttributes) == 696);
 void Map(Fields f, HumanAttributes& r);
 
 struct HumanAttributesFull {
-  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;  // colours: codes of HumanColorNames
+  // CoatColor, TrousersColor: codes of HumanColorNames. Codes above 30 are written as "".
+  int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;
   Rect BoundingBox;
   uint32_t Age;
   int32_t Sex;  // code of SexNames

@@ -16,7 +16,7 @@ struct ZQRemoteDeviceVideoInput {
 };
 
 struct RemoteDeviceInfo {
-  char ID[128];  // the name of the JSON member that contains this device; Map doesn't set it
+  char ID[128];  // Map doesn't set it, since the JSON has the ID outside of the device's object
   char Name[64];
   ExactBool Enable;
   int32_t Reserved1;

@@ -1,5 +1,5 @@
-// The disks, partitions and tanks of a device, when the recordings of each channel begin and end, and notifications
-// about recorded files.
+// The disks and partitions of a device, its tanks (enclosures for disks), when the recordings of each channel begin and
+// end, and notifications about recorded files.
 #pragma once
 #include <pthread.h>
 

@@ -17,7 +17,7 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Counts up to limit, then begins again at first. It leaves out first + 1 from then on.
+// Counts up to limit, then begins again at first. From the second round on, first + 1 is left out.
 static int32_t Next(std::mutex& mutex, int32_t& last, int32_t first, int32_t limit) {
   const std::lock_guard lock(mutex);
   if (++last <= limit) return last;
@@ -165,7 +165,7 @@ int32_t TPObject::CreateSocket(Type type) {
   setsockopt(fd, SOL_SOCKET, SO_LINGER, &reset, sizeof reset);
 
   // A link-local IPv6 address can't be bound without its interface ("%eth0"). The caller may pass such an address,
-  // since GetSockName cuts the interface off. In that case bind to any address.
+  // since GetSockName cuts the interface off. In that case, bind to all addresses.
   const auto bindTo = [fd, length = socklen_t(local.sockAddrLen())](IPAddress& address) {
     return !bind(fd, address.sockAddr(), length) || (errno == EINVAL && !bind(fd, address.anySockAddr(), length));
   };

@@ -14,7 +14,7 @@
 
 namespace Quorin::DEV_IVIR {
 
-uint16_t NextLocalPort();    // for datagrams: returns 10000 to 19999, then begins again
+uint16_t NextLocalPort();    // returns ports from 10000 to 19999, for datagrams
 int32_t NextConnectionId();  // returns numbers up to 29999, then begins again at 0
 
 // The clock of TPTCPClient::CheckAliveTimeout, in milliseconds. It stands still between calls of UpdateTickMs, so the
@@ -36,7 +36,7 @@ class TPObject {
   // size below 0 or above 1 MiB.
   int32_t SetBufferSize(int32_t type, int32_t size);
   int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
-  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless the data is urgent.
+  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless sendId is -1.
   // Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
@@ -119,8 +119,8 @@ class TPObject {
   // Lets a thread of the pool serve the socket. That thread calls the listener, which may delete this object before
   // Register returns. Returns 0, or -1 on failure.
   int32_t Register(const SocketRef& socket, IIODriver* driver);
-  // Ends the thread's service; the socket stays open. Outside of a listener, the function also waits until the driver's
-  // running call has ended.
+  // Makes the pool's thread stop serving the socket, which stays open. Outside of a listener, the function also waits
+  // until the driver's running call has ended.
   void Unregister(const SocketRef& socket, IIODriver* driver);
   // Lets go of the socket and returns it, or null if the object has no socket. Outside of a listener, the function
   // waits until the listener's running calls have ended; afterwards the listener isn't called any more. Inside a
@@ -130,11 +130,11 @@ class TPObject {
   void AwaitEnd(IIODriver* driver);
   // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1 or there is no listener.
   void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
-  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived class
-  // that is an IIODriver must call Finish first, while the members still exist.
+  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived
+  // class that is an IIODriver must call Finish first, while the members still exist.
   //
-  // An exception is an OnSendDone that Send has called. When the listener deletes this object there, Finish waits only
-  // for the pool's thread that serves the socket, not for other threads that are in Send.
+  // Inside an OnSendDone that Send has called, Finish waits only for the pool's thread that serves the socket, not for
+  // other threads that are in Send.
   void Finish(IIODriver* driver);
 
   void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry

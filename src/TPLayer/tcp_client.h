@@ -99,9 +99,9 @@ class TPTCPClient : public TPObject, public IIODriver {
   int32_t HandleEvents(void* readyList, void* errorList) override;
 
  protected:
-  int32_t m_nHeartbeatInterval = 10;  // set by SetHeartbeat and, like m_heartbeat, not used here
-  std::string m_heartbeat;
-  int32_t m_nTlsTimeout = 3000;  // milliseconds
+  int32_t m_nHeartbeatInterval = 10;  // the interval from SetHeartbeat; this class doesn't use it
+  std::string m_heartbeat;            // the data from SetHeartbeat; this class doesn't use it
+  int32_t m_nTlsTimeout = 3000;       // milliseconds
 
  private:
   int32_t StartReceiving(const SocketRef& socket);  // returns 0, or -1 on failure

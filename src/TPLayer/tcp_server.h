@@ -11,7 +11,7 @@ class TPTCPServer : public TPObject {
   TPTCPServer(TPPollThreadPool* pool, ITPListener* listener) : TPObject(pool) { m_pListener = listener; }
   ~TPTCPServer() override { StopListening(); }
 
-  // Returns 1, or -1 on failure. With localPort 0 the system chooses a port, and GetLocalAddress stores it.
+  // Returns 1, or -1 on failure. With localPort 0 the system chooses a port: call GetLocalAddress to get it.
   int32_t Listen(const char* localIp, int32_t localPort);
   // Stops listening and waits until OnAccept has returned. OnAccept itself may call StopListening, which doesn't wait
   // then.

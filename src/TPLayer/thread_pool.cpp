@@ -11,7 +11,7 @@ namespace Quorin::DEV_IVIR {
 int32_t TPPollThreadPool::Start(int32_t count) {
   const std::lock_guard lock(mutex_);
   if (!threads_.empty()) return 0;
-  // Otherwise the process ends when OpenSSL writes to a connection that the device has closed.
+  // Ignore SIGPIPE: otherwise the process ends when OpenSSL writes to a connection that the device has closed.
   std::signal(SIGPIPE, SIG_IGN);
   if (count < 1) count = std::max(int32_t(sysconf(_SC_NPROCESSORS_ONLN)), 1);
 

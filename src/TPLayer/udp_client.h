@@ -3,8 +3,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Sends datagrams, and receives datagrams from any sender; empty ones are ignored. When it is opened without a remote
-// address, Send answers the sender of the first datagram.
+// Sends datagrams, and receives datagrams from any sender; empty ones are ignored. When the socket is opened without
+// a remote address, Send sends to the sender of the first datagram that arrives.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
 // caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: other threads

@@ -123,8 +123,8 @@ std::string JoinRights(const uint32_t* rights, int32_t count);  // "1,2,3"
 // Writes the string of JoinRights without a terminator. Returns 0, or -1 on failure.
 int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int32_t* outLength, int32_t outSize);
 
-// Converts a record to the largest version. kind is the type of `in`. For 1 GroupInfo456, 3 GroupInfo4156 and 4
-// GroupInfo4268, out is a GroupInfo12464. For 2 UserInfo480 and 5 UserInfo4436, out is a UserInfo12624.
+// Converts a group to a GroupInfo12464, or a user to a UserInfo12624. kind is the type of `in`: 1 GroupInfo456,
+// 2 UserInfo480, 3 GroupInfo4156, 4 GroupInfo4268, 5 UserInfo4436.
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 
 // Copy the members that both records have, except dwSize. An older record has a smaller dwSize; 0 stands for the

@@ -8,7 +8,7 @@ namespace Quorin {
 inline constexpr Names StreamTypeNames = AnyCase(",Main,Extra1,Extra2,Extra3,Snapshot,Object,Auto,Preview,None");
 
 // The state of a measured value: 0 normal, 1 invalid, 2 to 5 above an upper limit, 6 to 9 below a lower limit,
-// -1 any other.
+// -1 any other or missing.
 inline constexpr Names MeasureStateNames =
     AnyCase("normal,invalid,upper1,upper2,upper3,upper4,lower1,lower2,lower3,lower4").readUnknownAs(-1);
 
@@ -24,7 +24,7 @@ inline constexpr Names SensorTypeNames =
         .readUnknownAs(-1);
 inline constexpr Names SensorUnitNames = AnyCase("Centigrade,Fahrenheit,m/s,Percent").readUnknownAs(-1);
 
-inline constexpr Names VideoLossReasonNames =  // 12 any other
+inline constexpr Names VideoLossReasonNames =  // 12 any other or missing
     AnyCase(
         "Disconnect,ChannelNotExist,LoginOverTime,NoVideo,NoRight,PlatformLoginFailed,PlatformDisconnect,"
         "GetStreamOverTime,NoEnoughStream,DecodeStreamFailed,OffLine,,NotSD,RtspProcessFailed,PlayFailed,SnapFailed,"

@@ -1,5 +1,4 @@
-// The names of alarms and event types, sorted by code. dictionary.cpp has a few others, and only that file includes
-// this one.
+// The names of alarms and event types, sorted by code. Use the functions of dictionary.h, which know a few more names.
 #pragma once
 #include <cstdint>
 
@@ -278,7 +277,7 @@ constexpr NamedCode EventTypeNames[] = {
     {787, "StereoPramDetection"}, {788, "BigBaggageDetection"}, {789, "StereoBigBaggageDetection"},
     {790, "TicketEvadeDetection"}, {791, "StereoTicketEvadeDetection"}, {792, "PowerLineForeignDetection"},
     {793, "TrafficOverGuideLine"}, {800, "TrafficCarMeasurement"}, {801, "TrafficWrongTurnLight"},
-    {802, "TrafficReaRendAccident"}, {802, "TrafficRearendAccident"},  // the first is written
+    {802, "TrafficReaRendAccident"}, {802, "TrafficRearendAccident"},  // EventTypeCodeToName returns the first
     {803, "_DoTalkAction_"}, {804, "FireLaneDetection"},
     {805, "ParkingDetectionForVOKT"}, {806, "TrafficJamForVOKT"}, {807, "TrafficAccidentForVOKT"},
     {808, "TrafficNonMotorRetrograde"}, {809, "TrafficNonMotorOverStopLine"}, {816, "CarDrivingIn"},

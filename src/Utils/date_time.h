@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct PackedDateTime {
   uint32_t Second : 6, Minute : 6;
-  uint32_t Hour : 5;  // 24 with any minute and second is 23:59:59
+  uint32_t Hour : 5;  // 24 stands for 23:59:59, whatever Minute and Second are
   uint32_t Day : 5, Month : 4;
   uint32_t Year : 6;  // since 2000
 };

@@ -75,7 +75,7 @@ class LoggerRegistry {
   // -1 then.
   LogOne* FindByName(const wchar_t* name, int32_t& id) const;
   LogOne* FindById(int32_t id) const;
-  std::shared_ptr<LogOne> Hold(int32_t id) const;        // also keeps the logger alive
+  std::shared_ptr<LogOne> Hold(int32_t id) const;        // the returned pointer keeps the logger alive
   std::shared_ptr<LogOne> Remove(const LogOne* logger);  // also sets the current logger to null, whichever it is
   std::shared_ptr<LogOne> RemoveById(int32_t id);
   std::shared_ptr<LogOne> RemoveByName(const wchar_t* name);

@@ -146,9 +146,9 @@ void LogOneImpl::WriteTrace(const LogLocation& at, bool enter) {
   std::fflush(file_);
 }
 
-// The functions of LogOne.
-
 LogLocation& LogOneImpl::GetThreadLocation() { return locations_[uint64_t(gettid())]; }
+
+// The functions of the interface LogOne.
 
 void LogOneImpl::PrintV(void*, int, const char* format, va_list args) {
   const std::lock_guard lock(mutex_);

@@ -73,7 +73,7 @@ class LogOneImpl final : public LogOne {
   uint32_t version_ = 0;
   std::shared_ptr<LogWriter> writer_;
   int32_t sequence_ = 0;
-  // Messages are formatted in these members: so a program can still log that its memory is short.
+  // Buffers for formatting messages. They are members, so that a program can still log when its memory is short.
   char header_[259], message_[51199];
 };
 

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Receives the messages on a thread of its own, except those with wide characters and those of FunctionTrace. `text`
+// Receives the messages on a thread of its own, but no messages with wide characters and none of FunctionTrace. `text`
 // has `length` characters and a terminator; `user` is LogOpenParams::user. When 100 messages are waiting, further ones
 // are dropped, which leaves a gap in sequence. Closing the logger drops those that are still waiting.
 using LogCallback = void (*)(int32_t sequence, const char* text, int32_t length, void* user);

@@ -19,7 +19,7 @@ class RandomNumberGenerator {
 std::string GenerateRandomString(uint64_t length);  // empty on failure
 
 // Returns the key length in bytes: 24 for type 1, 32 for type 2, otherwise 16. flags is the mask that
-// CCipherNegotiator::GetAesCaps writes; without "RPAC" and "ROAE", the length is always 16.
+// CCipherNegotiator::GetAesCaps writes: if it has neither "RPAC" nor "ROAE", the length is always 16.
 int32_t GetCipherKeyLength(int32_t flags, int32_t type);
 // Returns the first GetCipherKeyLength bytes of key.
 std::string TruncateKeyForCipher(const std::string& key, int32_t flags, int32_t type);

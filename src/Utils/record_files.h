@@ -29,7 +29,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   uint32_t MaxTime, MinTime;
   int32_t SummaryNum;
   MediaFileSummary Summary[32];
-  uint64_t FileLength;  // in bytes; if it is 0, Length is used
+  uint64_t FileLength;  // in bytes; if it is 0, FilterRecordFile uses Length
   uint32_t TotalFrame;
   int32_t FileState;  // 1 temporary, 2 complete; 0 any other or missing
   char WorkDir[256];
@@ -84,9 +84,11 @@ uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
 // Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
 // and queryEnd. Otherwise, and if the file ends before it begins, returns 0, and record may be partly written.
-// nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1. With clip, the times in record are
-// cut to queryStart and queryEnd; if they are equal then, the function returns 0, unless the file is a picture. The
-// times of a file with IsRealUTC are checked only if clip is set; queryStart and queryEnd must be in UTC then.
+// nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
+//
+// If clip is set, the times in record are cut to queryStart and queryEnd. If start and end are equal after that, the
+// function returns 0, unless the file is a picture. The times of a file with IsRealUTC are checked only if clip is set,
+// and queryStart and queryEnd must be in UTC then.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

@@ -101,7 +101,7 @@ bool ParseAnalyzerEventData(const char* json, const Receiver& receiver) {
 bool ParseDataByCallback(const char* json, const Receiver& receiver) {
   static constexpr struct {
     const char* name;
-    bool (*deliver)(const Value& root, const Receiver& receiver);  // returns false on failure
+    bool (*deliver)(const Value& root, const Receiver& receiver);
   } Members[] = {
       {"VideoAnalyseRule", DeliverRuleList},
       {"Event", DeliverEvents<"Event">},

@@ -147,7 +147,7 @@ struct alignas(8) Value::Keys {
   uint32_t* sorted() { return reinterpret_cast<uint32_t*>(all() + capacity); }
   void sort();
   uint32_t add(const Key& key);  // returns its place, which may be that of an erased key
-  // Sets all keys. Returns false when two of them have the same name, or when there are too many to compare here.
+  // Sets all keys. Returns false when two of them have the same name, or when there are more than HashedKeys.
   bool fill(const Key* keys, uint32_t count);
   void erase(Key& key);
 
@@ -218,7 +218,8 @@ struct Value::Node {
     return place < count ? &at(place) : nullptr;
   }
   // Returns whether the next value to be added belongs to this name, according to the shared keys. Then add() is enough
-  // to create the member. Compares only the addresses of string literals, so it may return false for the same name.
+  // to create the member. Compares only the addresses of string literals, so it may return false although the names are
+  // equal.
   bool expects(const Name& name) const {
     return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
   }

@@ -387,7 +387,7 @@ struct Reader::Parser {
     uint32_t character, low;
     if (code == 'u' && readFourHexDigits(at + 2, character)) {
       at += 6;
-      // A character above 0xffff is sent as two escapes, a surrogate pair: d800 to dbff, then dc00 to dfff.
+      // A character above 0xffff takes two escapes, a surrogate pair: d800 to dbff, then dc00 to dfff.
       if (character >> 10 == 0xd800 >> 10 && at[0] == '\\' && at[1] == 'u' && readFourHexDigits(at + 2, low) &&
           low >> 10 == 0xdc00 >> 10) {
         character = 0x10000 + ((character & 0x3ff) << 10 | (low & 0x3ff));

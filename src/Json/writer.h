@@ -36,12 +36,12 @@ class CompactWriter {
   char buffer_[1000], *end_ = buffer_;  // characters that aren't in out_ yet, and their end
 };
 
-// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element, or null for
-// an empty array. Returns "" when text is invalid or a null pointer.
+// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element, or "null"
+// for an empty array. Returns "" when text is invalid or a null pointer.
 std::string CompactJsonText(const char* text);
 
-// Writes a value on indented lines, with its comments. A short array stands on a single line, without the comments
-// in it, unless it contains a non-empty array or object.
+// Writes a value on indented lines, with its comments. A short array stands on a single line, unless it contains a
+// non-empty array or object. Comments in such a line are left out.
 class StyledWriter {
  public:
   explicit StyledWriter(std::string* out) : out_(*out) {}

@@ -1,4 +1,4 @@
-// Arrays of records in the caller's memory. Older records are shorter than T, so they aren't at the addresses of a T[].
+// Arrays of records in the caller's memory. Older records are shorter than T, so such an array can't be used as a T[].
 #pragma once
 #include <memory>
 
@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// Gives access to the records of a caller's array as current ones. All of them have the dwSize of the first, or 0.
-// Unlike CurrentRecord, this also works if the records contain other records that may be older ones.
+// Gives access to the records of a caller's array as current ones. The dwSize of the first record holds for all of
+// them. Unlike CurrentRecord, this also works if the records contain other records that may be older ones.
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}

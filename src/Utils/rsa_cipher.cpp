@@ -22,7 +22,7 @@ struct CRsaCipher::Keys {
   bool hasPrivate = false, hasPublic = false;
 };
 
-// Has Crypto++ build its tables and singletons now, on a single thread. Otherwise it builds them at their first use,
+// Makes Crypto++ build its tables and singletons now, on a single thread. Otherwise it builds them at their first use,
 // and on AArch64 other threads could see them half-built.
 static void BuildTables() {
   unsigned count;
@@ -70,7 +70,7 @@ void CRsaCipher::GenerateMissingKeys() {
 std::string CRsaCipher::Encrypt(const std::string& plaintext) try {
   if (!keys_->hasPublic) GenerateMissingKeys();
   const Integer& n = keys_->publicKey.GetModulus();
-  const int32_t maxLength = int32_t(n.ByteCount()) - (selector_ ? 42 : 11);  // of a block without its padding
+  const int32_t maxLength = int32_t(n.ByteCount()) - (selector_ ? 42 : 11);  // of the text in a block
   if (maxLength < 1 || n.IsNegative()) return "";
 
   const Pkcs::Encryptor pkcs(keys_->publicKey);

@@ -35,8 +35,8 @@ class SeqNum16 {
   uint32_t value_;
 };
 
-// Appends seq to a list of ranges. Each range has two elements in `runs`: its first and its last number. If seq follows
-// the last number, that range is extended.
+// Adds seq to a list of ranges. Each range has two elements in `runs`: its first and its last number. If seq is the
+// next number after the last range, that range is extended. Otherwise a new range begins.
 void AppendSeqRun(std::list<SeqNum16>& runs, SeqNum16 seq);
 
 struct DataBlock {
@@ -51,18 +51,20 @@ struct DataBlock {
   SeqNum16 seq;
 };
 
-// All functions can be called on any thread.
+// Several threads may use a list at the same time.
 class CSeqPacketList {
  public:
   // Returns false for an invalid packet, and for a number that is already in the list. The packet then stays with the
   // caller.
   bool Insert(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> PopFront();  // the packet with the earliest number; null when the list is empty
-  uint32_t GetSeq() const;                // the latest number inserted or set; 0xffffffff before that and after Clear
   uint32_t GetFrontSeq() const;           // the earliest number in the list; 0xffffffff when the list is empty
-  void SetSeq(SeqNum16 seq);              // raises the latest number to seq, but never lowers it
-  void DropThrough(SeqNum16 seq);         // drops the packets up to and including seq
-  void RaiseSeqAndDrop(SeqNum16 seq);     // SetSeq and DropThrough
+  // Returns the latest number that packets have had since the last Clear, even if they were removed; 0xffffffff if
+  // there is none. SetSeq raises that number to seq, but never lowers it.
+  uint32_t GetSeq() const;
+  void SetSeq(SeqNum16 seq);
+  void DropThrough(SeqNum16 seq);      // drops the packets up to and including seq
+  void RaiseSeqAndDrop(SeqNum16 seq);  // SetSeq and DropThrough
   void Clear();
   size_t Size() const;
 

@@ -5,16 +5,16 @@
 namespace Quorin {
 
 struct ReorderLimits {
-  // If a packet is further ahead of all others than this, the waiting packets are dropped, and the sequence begins
-  // again at the number of that packet.
+  // If the number of a packet exceeds the latest number by more than this, the waiting packets are dropped, and the
+  // sequence continues with that packet.
   uint32_t maximumGap = 0x1fff;
-  // When this many packets are waiting, Pop stops waiting for the missing packets that come before them.
+  // When this many packets are waiting, Pop returns the earliest of them, even if packets before it are missing.
   uint32_t maximumBuffered = 30;
 };
 
 // For each packet that arrives, call AcceptInOrder. If it returns true, use the packet at once; otherwise Push it. Then
-// call Pop until it returns null, and use those packets. These functions can be called on any thread. While SetLimits
-// or MarkDelivered runs, no other thread may use the object.
+// call Pop until it returns null, and use those packets. Several threads may call these functions at the same time.
+// While SetLimits or MarkDelivered runs, no other thread may use the object.
 class CSeqPacketReorder {
  public:
   void SetLimits(const ReorderLimits& limits) { limits_ = limits; }

@@ -1,4 +1,5 @@
-// Encrypts strings with SM4, and the keys of SM4 with SM2. Both need OpenSSL, and fail before OpensslMgr has loaded it.
+// Encrypts and decrypts strings with SM4, and encrypts the keys of SM4 with SM2. These functions fail unless OpensslMgr
+// has loaded OpenSSL.
 #pragma once
 #include <string>
 
@@ -11,8 +12,8 @@ struct SmCipherContext {
 };
 
 // SM4 in output feedback mode (OFB) without padding: out gets as many bytes as the input has. Returns false on failure
-// and for an empty input, and out stays unchanged. Use a new key for every text: whoever gets hold of two texts with
-// the same key and iv can often decrypt them without the key.
+// and for an empty input, and out stays unchanged. Use a new key for every text: two ciphertexts with the same key and
+// iv can often be decrypted without the key.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 

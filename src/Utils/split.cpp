@@ -75,13 +75,14 @@ CStrParse::CStrParse() : m_outOfRange("Access Violation! Possibly a fatal error,
 CStrParse::CStrParse(const std::string& text, const std::string& delimiter) : m_delimiter(delimiter) { Parse(text); }
 
 bool CStrParse::Parse(const std::string& text) {
-  const std::string all = text.c_str(), delimiter = m_delimiter.c_str();  // copies: text may be one of m_items
+  const std::string all = text.c_str();  // a copy, since text may be an element of m_items
+  const std::string delimiter = m_delimiter.c_str();
   m_next = 0;
   m_items.clear();
   if (all.empty() || delimiter.empty()) return false;
   m_items = Split(all, delimiter);
-  // A text that ends in the delimiter has an empty last item. Split finds it, unless that delimiter differs in case
-  // ("axbX" with "x") or overlaps the one before ("a&&&" with "&&").
+  // If the text ends in the delimiter, its last item is empty. Split misses that item when the delimiter at the end
+  // differs in case ("axbX" with "x") or overlaps the one before ("a&&&" with "&&").
   if (!m_items.back().empty() && all.size() >= delimiter.size() &&
       !StrCaseCompare(&all[all.size() - delimiter.size()], delimiter.c_str()))
     m_items.emplace_back();

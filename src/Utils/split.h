@@ -17,8 +17,9 @@ int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* del
 // length first.
 int32_t TrimBlanks(char* text, int32_t length);
 
-// Copies each item between "&&" to a slot of its own, cut to slotSize - 1 characters. Returns how many items fitted, or
-// -1 on failure. The caller must zero the buffer first: a short item gets no terminator.
+// Divides the buffer into slots of slotSize characters, and copies each item between "&&" to the next slot, cut to
+// slotSize - 1 characters. Returns how many items fitted, or -1 on failure. The caller must zero the buffer first: a
+// short item gets no terminator.
 int32_t SplitToSlots(const char* src, int32_t srcLength, char* buffer, int32_t bufferSize, int32_t slotSize);
 
 // Returns the items between the delimiters. For an empty text, returns one empty item.
@@ -36,8 +37,8 @@ class CStrParse {
   std::string GetDelimiter() const { return m_delimiter; }
   void SetTrim(bool trim) { m_trim = trim; }  // whether to remove blanks
 
-  // An index below 0 returns the item after the one that was returned last. An index that is too large returns an empty
-  // string, or an error message if the object was created without arguments.
+  // An index below 0 stands for the index of the last call plus 1, or for 0 in the first call. An index that is too
+  // large returns an empty string, or an error message if the object was created without arguments.
   const std::string& GetItem(int32_t index);
   int64_t GetItemAsLong(int32_t index);
   uint64_t Count() const { return m_items.size(); }
@@ -45,7 +46,7 @@ class CStrParse {
  private:
   std::string m_delimiter = ":";
   bool m_trim = true;
-  uint64_t m_next = 0;  // the index after the item that GetItem returned last
+  uint64_t m_next = 0;  // the index after that of the last call of GetItem
   std::vector<std::string> m_items;
   std::string m_outOfRange;
 };

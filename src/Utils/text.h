@@ -1,5 +1,5 @@
-// String functions that don't depend on the locale, except FormatString: only the letters A to Z have upper and lower
-// case.
+// String functions that treat only the letters A to Z as having upper and lower case. Except for FormatString, they
+// don't depend on the locale.
 #pragma once
 #include <cstddef>
 #include <cstdint>

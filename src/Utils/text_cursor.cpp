@@ -51,7 +51,8 @@ int32_t CStrParser::SetPos(int32_t pos) {
 
 int32_t CStrParser::CountLines() const { return int32_t(std::count(m_data.begin(), m_data.end(), '\n')); }
 
-// Returns how many characters precede the first one for which isEnd is true, or the end of the text.
+// Returns how many characters lie between the current position and the first character for which isEnd is true. If
+// there is none, counts up to the end of the text.
 template <class Predicate> int32_t CStrParser::CountUntil(Predicate isEnd) const {
   return int32_t(std::find_if(Here(), Here() + Remaining(), isEnd) - Here());
 }

@@ -21,14 +21,16 @@ class CStrParser {
   const char* GetData() const { return m_data.c_str(); }
   int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
-  int32_t GetStatus() const { return m_status; }  // -1 if the last Attach or number failed; 0 otherwise and after Reset
+  // Returns -1 if Attach or the reading of a number failed, whichever was last. Returns 0 otherwise, and after Reset.
+  int32_t GetStatus() const { return m_status; }
   void Reset() { m_pos = m_status = 0; }
-  int32_t SetPos(int32_t pos);  // moves to pos, or to the nearest character; returns the new position
+  // Moves to pos, or to the first or last character if pos lies outside of the text. Returns the new position.
+  int32_t SetPos(int32_t pos);
 
   int32_t CountLines() const;  // counts the line feeds
   char CurrentChar() const { return m_pos < GetSize() ? m_data[size_t(m_pos)] : '\0'; }
   char PrevChar() const { return m_pos > 0 ? m_data[size_t(m_pos) - 1] : '\0'; }
-  int32_t LineEnd() const;  // the position of the next line feed, or of the last character
+  int32_t LineEnd() const;  // the position of the line feed that ends the current line, or of the last character
 
   // The Find functions move to the string that they find, and return its position. If there is none, they return -1 and
   // don't move. The search ends before the position `to`.
@@ -66,15 +68,14 @@ class CStrParser {
   // Returns the position of the last digit of the number that begins at `from`, or -1. Looks no further than to `last`.
   int32_t NumberEnd(int32_t from, int32_t last) const;
 
-  // The functions for numbers read the number at the current position and move past it. If there is none, or if it is
-  // out of range, they don't move, GetStatus returns -1, and the result is -1 (GetInt, GetDouble, GetFloat) or 0
-  // (GetUInt).
+  // GetInt, GetUInt, GetDouble and GetFloat read the number at the current position and move past it. If there is none,
+  // or if it is out of range, they don't move, and GetStatus returns -1. GetUInt then returns 0, the others -1.
   int32_t GetInt();  // drops a fraction: 3 for "3.75"
   uint32_t GetUInt();
   double GetDouble();
   float GetFloat() { return float(GetDouble()); }  // infinity for a number that only fits into a double
-  // Reads hexadecimal digits. Returns 0 if there are none, and the number that the last 8 form if there are more
-  // than 8. GetStatus returns -1 only at the end of the text.
+  // Reads a hexadecimal number and moves past it. Returns 0 if there are no digits; of more than 8 digits only the last
+  // 8 count. GetStatus returns -1 only at the end of the text.
   uint32_t GetHex();
 
   // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Cuts it to

@@ -9,7 +9,8 @@ namespace Quorin {
 // dst is all zeros then.
 const char* ExtractBetween(const char* text, const char* startMark, const char* endMark, char* dst, int32_t dstSize);
 
-// Searches from the beginning, and continues behind each occurrence. So the last "aa" in "aaa" is at index 0.
+// Returns the last occurrence, or null. Occurrences don't overlap, and are found from the beginning: so the last "aa"
+// in "aaa" is at index 0.
 const char* FindLastOccurrence(const char* text, const char* pattern);
 int32_t FindModuleName(const char* text);  // the index of "viderovu.dll", or -1
 bool IsSuccessText(const char* text);      // whether text is "Successed"; ignores case

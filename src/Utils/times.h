@@ -22,7 +22,7 @@ struct DateTimeMs {
 
 struct DateTimeEx {
   int32_t Year, Month, Day, Hour, Minute, Second, Millisecond;
-  uint32_t UTC;  // the same time in seconds since 1970, or 0 if only the other members are set
+  uint32_t UTC;  // the same time in seconds since 1970, or 0 if not set
   int32_t Reserved;
 };
 static_assert(sizeof(DateTimeEx) == 36);

@@ -1,6 +1,6 @@
-// The binary frames with which a client searches the network and devices answer: a head of 12 bytes and an item that
-// contains the other items. An item has a tag, a type and a value. In the types 11 to 14, a length stands before the
-// value; the types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
+// The binary frames that are sent to find the devices in a network, and with which these answer: a head of 12 bytes and
+// an item that contains the other items. An item has a tag, a type and a value. In the types 11 to 14, a length stands
+// before the value; the types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
 #pragma once
 #include <cstdint>
 
@@ -12,7 +12,7 @@ namespace Quorin {
 // moves by length.
 void TTLVAppendItem(uint8_t*& cursor, uint16_t* total, uint16_t tag, uint8_t type, const void* value, uint16_t length);
 
-// Returns 0 as long as the frame is incomplete, and for a frame that has more than 65,535 bytes.
+// Returns the length of the frame, or 0 if it is still incomplete or has more than 65,535 bytes.
 uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);
 
 // Finds the values of the items with the tags 1 (number1), 3 (bytes3), 4 (id4) and 6 (bytes6). bytes3 and bytes6 point
@@ -20,13 +20,14 @@ uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);
 // how many bytes at its end weren't read. Returns 0, or 1 when length isn't the size that the frame states.
 int32_t TTLVParseFrame(const uint8_t* buffer, uint16_t& length, uint16_t& number1, uint32_t& id4,
                        const uint8_t*& bytes3, uint16_t& length3, const uint8_t*& bytes6, uint16_t& length6);
-// Reads the item at cursor and moves cursor to its end. word receives the tag in its low 12 bits and the type in the 4
-// bits above. value points into the frame. valueLength is written only for types with a length. Returns 0, or 1 when
-// the item is malformed.
+// Reads the item at cursor and moves cursor to its end. remaining is the number of bytes from cursor to the end of the
+// frame, before and after the call. word receives the tag in its low 12 bits and the type in the 4 bits above. value
+// points into the frame. valueLength is written only for types with a length. Returns 0, or 1 when the item is
+// malformed.
 int32_t TTLVReadItem(const uint8_t*& cursor, uint16_t& remaining, uint16_t& word, const uint8_t*& value,
                      uint16_t& valueLength);
 
-// Writes "xj:mac:" and the digits of mac. Returns 0, or 1 when a pointer is null or size is 0.
+// Writes "xj:mac:" and mac without its colons, cut to size. Returns 0, or 1 when a pointer is null or size is 0.
 int32_t MakeMacDeviceId(const char* mac, char* buffer, uint16_t size);
 
 }  // namespace Quorin

@@ -23,7 +23,8 @@ static void Device(const Fields& f, LegacyRemoteDevice& r) {
 }
 
 // In the JSON, each device is a member. The name "uuid:3" stands for Devices[3], and "uuid:32" and higher numbers are
-// not read. Devices with names of another form get the free elements of the array. Writing skips free elements.
+// not read. Devices with names of another form get free elements of the array, which are those that are all zeros.
+// Writing skips free elements.
 static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
   static constexpr LegacyRemoteDevice Free = {};
   const auto isFree = [](const LegacyRemoteDevice& device) { return !std::memcmp(&device, &Free, sizeof Free); };

@@ -32,7 +32,7 @@ struct LegacyStreamFormat {  // 255 in a code means unknown, and is not written
 static_assert(sizeof(LegacyStreamFormat) == 24);
 
 struct LegacyColorPeriod {
-  TimeSection Section;  // Enable is 4 for on, see MapRecordSection (config/storage/record.h)
+  TimeSection Section;  // Section.Enable: 4 on, 0 off; see MapRecordSection (config/storage/record.h)
   uint8_t Brightness, Contrast, Saturation, Hue;
   char Reserved[4];
 };

@@ -13,9 +13,8 @@ template <class Bits> static void SetBit(Bits& bits, uint32_t bit, bool on) {
   bits = Bits(on ? bits | bit : bits & ~bit);
 }
 
-// Converts a list of channels. Writing an empty list empties the device's list, too. The exception is a device's list
-// whose channels are all beyond the capacity of the record: reading sets the bit of this list in `elsewhere`, and
-// writing then leaves out the empty list.
+// Converts a list of channels. Reading sets the bit in `elsewhere` if the device's list has channels, but none that fit
+// into the record. Writing leaves out an empty list if the bit is set, and otherwise writes it as [].
 static void Channels(const Fields& f, uint8_t (&channels)[32], int capacity, uint8_t& elsewhere, uint32_t bit) {
   if (f.writing()) {
     if (!(elsewhere & bit)) f.createList();

@@ -34,9 +34,9 @@ struct LegacyEventHandler {
   uint8_t AttachmentType;  // 0 picture, 1 video; 255 any other, not written
   uint8_t MaxSize;         // maximum size of an attachment, in KiB; 255 or more reads as 255, which is not written
   uint8_t MaxTimeLength;   // 255 or more reads as 255, which is not written
-  // A bit for each list that is empty here although the device's list is not, since this record can't hold the device's
-  // entries. Reading sets the bits. Writing leaves out an empty list whose bit is set, so that the device keeps its
-  // list. To empty the device's list, clear the bit. Bits: 1 record, 2 alarm output, 4 snapshot, 8 tour, 16 PTZ link.
+  // Reading sets a bit for each list that has entries on the device, but none that this record can hold: 1 record, 2
+  // alarm output, 4 snapshot, 8 tour, 16 PTZ link. Writing leaves out an empty list whose bit is set. To empty the
+  // device's list, clear the bit.
   uint8_t Elsewhere;
   char Reserved7[474];
 };

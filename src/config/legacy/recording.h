@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct LegacyRecordConfig {  // "Record" and "RecordSource": each changes only its own members
   char Reserved1[4];
-  LegacyWeekSchedule Schedule;  // Enable is a bit mask, see MapRecordSection (config/storage/record.h)
+  LegacyWeekSchedule Schedule;  // each Enable is a bit mask: see MapRecordSection (config/storage/record.h)
   uint8_t PreRecord;            // 255 or more reads as 255, which is not written
   char Reserved2;
   uint8_t Stream;  // 0 main, 1 to 3 extra; 255 any other, not written
@@ -16,8 +16,8 @@ struct LegacyRecordConfig {  // "Record" and "RecordSource": each changes only i
 static_assert(offsetof(LegacyRecordConfig, Stream) == 1182);
 
 struct LegacyStorageSection {
-  TimeSection Section;  // Enable is a bit mask, see MapRecordSection (config/storage/record.h)
-  int32_t Bits[3];      // bits 0 to 2 of Section.Enable, each 0 or 1; writing uses Bits for them
+  TimeSection Section;  // Section.Enable is a bit mask: see MapRecordSection (config/storage/record.h)
+  int32_t Bits[3];      // bits 0 to 2 of Section.Enable, each 0 or 1; writing ignores these bits in Section.Enable
   char Reserved[16];
 };
 static_assert(sizeof(LegacyStorageSection) == 56);

@@ -25,8 +25,8 @@ struct LegacyGeneralConfig {
   char Reserved5;
   uint8_t HourStyle;  // 0 means 24 hours, any other number 12 hours
   // Code of LanguageNames (config/device/regional.h) from 0 to 37; 43 Indonesia, 55 Kazakh, 56 Bengali, 57 Gujarati, 58
-  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi; 38 an empty name, 255 any other; neither
-  // is written.
+  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi. 38 and 255 stand for no or another language, and
+  // are not written.
   uint8_t Language;
   char Reserved6[3];
 };
@@ -38,8 +38,8 @@ struct LegacyDstPoint {
 };
 struct LegacyDstConfig {  // "Locales" (variant 1)
   char Reserved[8];
-  LegacyDstPoint Start, End;  // if one of them has a Week, both are a day of a week in a month; else both are dates
-  Bool Enable;                // not written; LegacyGeneralConfig::DSTEnable is
+  LegacyDstPoint Start, End;  // dates if Week is 0 in both; otherwise both are a day of a week in a month
+  Bool Enable;                // not written; to change this setting, write LegacyGeneralConfig::DSTEnable
 };
 static_assert(sizeof(LegacyDstConfig) == 124);
 

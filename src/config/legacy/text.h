@@ -39,8 +39,8 @@ struct LegacyText {
   }
 };
 
-// Returns the code of a name for legacy JSON, or the name of a code for the device. Returns null if it is unknown; for
-// this, `names` must be orMinusOne().
+// If toLegacy is true, returns the code of a name, otherwise the name of a code. Returns null for an unknown name or
+// code. The caller must pass `names` with the rule orMinusOne().
 Json::Value TranslateName(const Json::Value& from, bool toLegacy, Names names);
 
 }  // namespace Quorin

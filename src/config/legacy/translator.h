@@ -1,7 +1,7 @@
 // Translates a device's settings to the two formats of older applications, and back: legacy records, which are structs,
 // and legacy JSON (text.h). A string that is useless when it is cut, such as a password or the address of a server,
-// reads as an empty string if it is too long for the record. Writing leaves out this string, so that the device keeps
-// its own. If the string is in an array of strings, writing leaves out the whole array.
+// reads as an empty string if it is too long for the record. Writing leaves out this string. If the string is in an
+// array of strings, writing leaves out the whole array.
 #pragma once
 #include <algorithm>
 #include <limits>
@@ -79,9 +79,8 @@ template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N]
   f.createList();
   for (uint32_t i = 0; i < count; ++i) f[int(i)].wholeOrEmpty(texts[i]);
 }
-// Converts a number that may be too large for the record. Such a number reads as the largest one of type T. Writing
-// leaves out this largest number, so that the device keeps its own. The number in the JSON is `unit` times the number
-// in the record.
+// Converts a number that may be too large for the record. Such a number reads as the largest one of type T, which is
+// not written. The number in the JSON is `unit` times the number in the record.
 template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, int32_t unit = 1) {
   constexpr T Most = std::numeric_limits<T>::max();
   if (f.reading() && f.has(key)) number = T(std::clamp<int32_t>(f[key].asInt() / unit, 0, Most));

@@ -25,8 +25,8 @@ static void Map(Fields f, EncodeCaps& r) {
   f("MaxExtraStream", r.MaxExtraStream, -1);
 }
 
-// Calls `take` with each number in a string like "1:2:5". Returns false if the member is empty or no string, but true
-// if it is missing.
+// Calls `take` with each number in a string like "1:2:5". Returns false if the string is empty, but true if the member
+// is missing.
 template <class Take> static bool ReadNumbers(Fields f, const char* key, Take take) {
   if (!f.has(key)) return true;
   const char* text = f[key].asText();
@@ -94,7 +94,7 @@ static void Map(Fields root, DspEncodeCaps& r) {
   f.all("Resolution_1", r.Resolution_1);
   const bool listed = f.has("ImageSize");
   const Fields sizes = f["ImageSize"];
-  const Fields assistants = listed ? f["ImageSize_Assi"] : sizes;  // without "ImageSize" both count as missing
+  const Fields assistants = listed ? f["ImageSize_Assi"] : sizes;  // without "ImageSize" it is ignored
   MapSizes(sizes, r.ImageSize);
   for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistants[i], r.ImageSize_Assi[i]);
   if (!listed) ListMasks(r);

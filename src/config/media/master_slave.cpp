@@ -129,8 +129,8 @@ static void Map(Fields f, MasterSlaveGroupSlaver& r) {
   f("Region", r.Region, r.RegionNum);
 }
 
-// "Type" contains both counts: 23 stands for two masters and three slaves. Reading returns these counts even if the
-// arrays have other lengths.
+// "Type" contains MasterNum and SlaverNum: 23 stands for two masters and three slaves. Reading takes these counts from
+// "Type" even if the arrays have other lengths.
 static void Map(Fields f, MasterSlaveGroupConfig& r) {
   f("Name", r.Name);
   f("Group", r.Group);

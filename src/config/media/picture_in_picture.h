@@ -1,6 +1,6 @@
 // Small pictures over the windows of a split, and the free combinations of each split mode. Each pointer refers to an
 // array of the caller, who sets its capacity in the member Max...Num. Reading sets Ret...Num to the number of elements
-// that it fills, and writing takes this many.
+// that were read. Writing takes the first Ret...Num elements.
 #pragma once
 #include "Mapping/types.h"
 
@@ -33,8 +33,8 @@ static_assert(sizeof(PicInPicSplit) == 24);
 
 // "PicInPic". The caller's buffer is an array: the first record is the main layout, the others are its extensions.
 struct PicInPicDescriptor {
-  // The capacity of Splits, set by the caller. If the JSON has the member "Extend", reading counts that as a split,
-  // too: then the capacity must be one more than the number of splits, or the last one may be left out.
+  // The capacity of Splits, set by the caller. It should be one more than the number of splits: otherwise the last
+  // split may not be read if the JSON also has the member "Extend".
   int32_t MaxSplitNum;
   int32_t RetSplitNum;
   PicInPicSplit* Splits;

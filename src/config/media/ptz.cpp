@@ -27,7 +27,7 @@ static void Map(Fields f, PtzInfo& r) {
   f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitUnnamed()));
 }
 
-// In the JSON, pan and tilt are numbers from -1 to 1, where 1 stands for half a turn, and zoom is one from 0 to 1. The
+// In the JSON, pan and tilt are numbers from -1 to 1, where 1 stands for half a turn, and zoom is from 0 to 1. The
 // sign of the tilt is the opposite of that in the record. A number out of range is read and written as 0.
 static void MapPan(Fields f, int32_t& pan) {
   if (f.writing()) {
@@ -74,7 +74,7 @@ static uint32_t MapPresets(Fields f, const Records& records) {
   if (f.writing() && (!r.MaxCount || !r.Presets)) return WritesNothing;
   if (!r.Presets || (f.writing() && r.RetCount > r.MaxCount)) return Failed;
   f.createList();
-  // Reading a missing array empties the caller's, and a value of another type changes nothing.
+  // Reading a missing array empties the caller's array. Reading a value of another type changes nothing.
   if (f.writing() || f.isArray()) f.callersArray(nullptr, r.Presets, r.MaxCount, r.RetCount);
   return 1;
 }

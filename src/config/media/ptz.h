@@ -34,8 +34,8 @@ struct PtzPresetInfo {
 };
 static_assert(sizeof(PtzPresetInfo) == 80);
 
-// Maps a JSON array of three numbers to the numbers that PtzPresetInfo has. Reading anything but an array of three
-// elements changes nothing.
+// Maps a JSON array of three numbers to pan, tilt and zoom in the units of PtzPresetInfo. Reading anything but an array
+// of three elements changes nothing.
 void MapPtzPosition(Fields f, int32_t& pan, int32_t& tilt, int32_t& zoom);
 
 struct PtzPresetList {  // "PtzPreset"
@@ -68,7 +68,7 @@ static_assert(sizeof(PtzTourListInfo) == 70148);
 struct PtzAutoMovementInfo {
   Bool Enable;
   WeekTimeSchedule TimeSection;
-  int32_t Function;  // 0 tour, 1 pattern, 2 preset, 3 scan, 4 none or any other
+  int32_t Function;  // 0 tour, 1 pattern, 2 preset, 3 scan; 4 none, any other or missing
   int32_t TourId, PatternId, PresetId, ScanId;
   Bool AutoHomingEnable;
   int32_t AutoHomingTime;

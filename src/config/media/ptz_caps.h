@@ -43,7 +43,7 @@ struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
     int32_t SupportMosaicTypeNum, SupportMosaicType[8];
   } PrivacyMasking;
   struct {
-    Bool Support, OsdEnable;  // true if missing in SDMeasureDistance; false if that is missing, too
+    Bool Support, OsdEnable;  // true if missing, unless the whole SDMeasureDistance is missing
     int32_t DisplayDurationRange[2];
   } SDMeasureDistance;
   Bool SupportPtzPatternOSD, SupportPtzRS485DetectOSD, SupportPTZCoordinates, SupportPTZZoom, DirectionDisplay;

@@ -47,7 +47,7 @@ struct RadiometryAlarmSettingExtra {
 struct RadiometryRuleExtra {
   int32_t BlackBodyTemp;
   // Writing takes this ReflectedTemp in place of the integer in the rule's LocalParameters if the caller sets
-  // WritesRealReflectedTemp, or if the two differ at most in the fraction.
+  // WritesRealReflectedTemp, or if its integer part equals that integer.
   Bool WritesRealReflectedTemp;
   float ReflectedTemp;
   RadiometryAlarmSettingExtra AlarmSetting[64];

@@ -7,7 +7,7 @@
 namespace Quorin {
 
 // Maps an array of profiles that has no count in the record. Writing leaves out empty elements at the end: the camera
-// may have fewer profiles. This also leaves out a last profile that has only members unknown to the library.
+// may have fewer profiles.
 template <class Profile, size_t N> static void MapUsed(Fields f, Profile (&profiles)[N]) {
   constexpr Profile Empty = {};
   uint32_t count = N;

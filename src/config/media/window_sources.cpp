@@ -88,8 +88,7 @@ static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig
 // The directories that were written, by their paths.
 using Directories = std::map<std::string, Fields>;
 // Returns the directory with this path. A directory in `written` is found by its whole path, so its name may contain
-// dots. For any other directory, the last dot in the path separates its name from the path of the
-// directory above.
+// dots. For any other directory, the last dot in the path separates its name from the path of the directory above.
 static Fields DirectoryAt(const Directories& written, const std::string& path) {
   if (const auto found = written.find(path); found != written.end()) return found->second;
   const size_t dot = path.rfind('.') + 1;
@@ -139,7 +138,7 @@ static void Map(Fields f, RecordSourceConfig& r) {
   MapSource(f, r);
 }
 
-// Returns 0 if there is no table: then the returned length is 0, too.
+// Returns 0 for a missing table, so that the caller gets the length 0.
 static uint32_t MapCollections(Fields table, const Records& records) {
   return records.map(0, table) && !table.isNull();
 }

@@ -59,7 +59,7 @@ struct CFG_JUDICATURE_CUSTOM_CASE_INFO {
 struct CFG_JUDICATURE_INFO {  // "Judicature"
   char szDiskPassword[64];
   CFG_JUDICATURE_TEXT_INFO stuCaseNo, stuTitle, stuOfficialMan, stuPosition, stuRelatedMan, stuDiskNo;
-  // If true, the custom cases are written in place of the members from stuCaseNo to stuDiskNo, unless there are none.
+  // If true, and if there are custom cases, these are written in place of the members from stuCaseNo to stuDiskNo.
   Given32 bCustomCase;
   CountOrNone nCustomCaseNum;
   CFG_JUDICATURE_CUSTOM_CASE_INFO stuCustomCase[16];

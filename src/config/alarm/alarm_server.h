@@ -59,7 +59,7 @@ struct KbuserPasswordEntry {
 };
 static_assert(sizeof(KbuserPasswordEntry) == 268);
 
-struct KbuserPasswordConfig {  // "Servers" are the users of keyboards
+struct KbuserPasswordConfig {  // Servers holds the users of keyboards
   int32_t Reserved, ServerCount;
   KbuserPasswordEntry Servers[100];
 };

@@ -55,8 +55,8 @@ static bool Map(Fields f, SnapLinkageConfig& r) {
   return true;
 }
 
-// Reading an array fails if an element that fits the buffer has no array "AnalogAlarm". A table that is a single record
-// without that array reads as empty.
+// Reads only as many elements of an array as the buffer can hold, and fails if one of them has no array "AnalogAlarm".
+// A table that is a single record without that array reads as empty.
 static uint32_t MapSnapLinkages(Fields table, const Records& records) {
   const bool isSingle = table.reading() ? !table.isArray() : records.count() == 1;
   if (isSingle) return records.map(0, table);

@@ -1,5 +1,5 @@
-// Arming: which alarm inputs are active when people are out, at home or asleep, and what the device then does.
-// Also the switch and the code of "SecurityAlarmsPrivacy".
+// Arming: which alarm inputs are active when people are out, at home or asleep, and what the device does when it is
+// armed. Also the switch and the code of "SecurityAlarmsPrivacy".
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,5 @@
-// Keyboards and extension boxes on the serial bus of an alarm device, network addresses for data collection, and the
-// connections of the device's slots.
+// Keyboards and extension boxes on the serial bus of an alarm device, network addresses for data collection, and what
+// each alarm slot of the device is connected to.
 #pragma once
 #include "Mapping/types.h"
 

@@ -8,7 +8,7 @@
 namespace Quorin {
 
 // Converts a grid of cells. In the JSON, each row is a number with a bit for each cell. The first cell is the highest
-// bit if highestFirst is true, else the lowest bit.
+// of these bits if highestFirst is true, else the lowest.
 static void MapGrid(Fields f, uint8_t (&cells)[32][32], int32_t rows, int32_t columns, bool highestFirst) {
   for (int i = 0; i < std::min(rows, 32); ++i) {
     uint32_t bits = f.reading() ? f[i].asUInt() : 0;

@@ -35,7 +35,8 @@ struct VideoAnalyseCalibrateInfo {
   int32_t SceneID, PtzPresetID;
   Given32 HasCalibrateArea;  // set by reading, ignored by writing
   CalibrateAreaGroup CalibrateArea;
-  int32_t Pan, Tilt, Zoom;  // in the units of PtzPresetInfo
+  int32_t Pan, Tilt;  // in tenths of a degree
+  int32_t Zoom;       // 0 to 128
 };
 static_assert(sizeof(VideoAnalyseCalibrateInfo) == 8268);
 

@@ -6,14 +6,15 @@ namespace Quorin {
 
 struct VideoDiagnosisProjectTask {
   Bool Enable;
-  char Name[260];  // name of the task; writing skips tasks without a name, or writes null if others follow
+  char Name[260];  // name of the task; if empty, the task is written as null or left out
   struct TimeSection TimeSection[7][6];
   ExactBool IsCycle, IsRepeat;
   int32_t CycleInterval;
 };
 static_assert(sizeof(VideoDiagnosisProjectTask) == 1452);
 
-struct VideoDiagnosisProject {  // reading a list fails if its first project has no array of tasks
+// To read a list of projects, the caller must provide the array Tasks of the first one.
+struct VideoDiagnosisProject {
   char Name[260];
   int32_t MaxTasks;                  // capacity of Tasks, set by the caller
   int32_t RetTasks;                  // how many tasks were read; ignored by writing

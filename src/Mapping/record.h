@@ -32,7 +32,7 @@ template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
 template <class T> concept Plain =
     OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
 
-// Whether it is sure, without calling a Map function, that a missing member reads as zeros.
+// True for types whose fields are simply zeroed when the member is missing, without calling a Map function.
 template <class T> inline constexpr bool ReadsMissingAsZeros = Plain<T>;
 template <class Int, bool exact> inline constexpr bool ReadsMissingAsZeros<Flag<Int, false, exact>> = true;
 template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<T>;
@@ -73,7 +73,7 @@ struct Context {
   // members that it doesn't find, in the JSON value itself, and allocates callers' arrays that are null.
   bool creatingForTests = false;
   size_t taken = 0;                              // how much of Arena::Budget the records of ReadNew have taken so far
-  mutable const ZeroedRecord* zeroed = nullptr;  // the record that is being read; null when it wasn't zeroed
+  mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve; null when there are no former bytes
   // Where the caller's older record ends, and where a current one would end. Both are null unless such a record is
   // being written.
   mutable const char *olderEnd = nullptr, *currentEnd = nullptr;

@@ -1,9 +1,10 @@
 // Some records hold a string or an array twice: in a short field, and in a longer one that was added later because the
-// short one cut the value. A flag in the record tells that the long field counts.
+// short one cut the value. Mostly there is also a flag: the caller sets it after changing the long field, and clears it
+// after changing the short one.
 //
-// Reading fills both. Writing takes the long field when the flag is set. It takes it, too, when the short field still
-// is the beginning of the long one: then the caller hasn't changed it. Otherwise it takes the short field. An older
-// record has no long field, so writing takes the short one.
+// Reading fills both fields. Writing takes the long field if `writesLong` (mostly the flag) is true, or if the short
+// field still is the beginning of the long one: then the caller hasn't changed the short one. Otherwise, and for an
+// older record without the long field, writing takes the short field.
 #pragma once
 #include <algorithm>
 #include <cstring>
@@ -44,8 +45,8 @@ void MapShortAndLong(Fields f, Json::Name key, char (&string)[N], char (&longStr
   }
 }
 
-// Maps an array. When the caller has changed the short one and it is full, the long one's further elements are written
-// behind it. In an array of strings, those that the caller hasn't changed are written from the long one, too.
+// Maps an array. If the caller has changed the short array and it is full, the further elements of the long array are
+// written behind it. In a changed array of strings, the strings that the caller hasn't changed are written uncut.
 template <class T, size_t N, Counter Count, class Long, size_t M, Counter LongCount, class... AndNames>
 void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long (&longItems)[M], LongCount& longCount,
                      bool writesLong, AndNames... names) {
@@ -71,7 +72,7 @@ void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long
   }
 }
 
-// These also set the flag when they read something.
+// These functions do what MapShortAndLong does. Reading also sets `isLong` if the JSON has the member.
 template <class Flag, size_t N, size_t M>
 void MapShortAndLongFlagged(Fields f, Json::Name key, char (&string)[N], char (&longString)[M], Flag& isLong) {
   MapShortAndLong(f, key, string, longString, isLong);
@@ -84,8 +85,8 @@ void MapShortAndLongFlagged(Fields f, Json::Name key, T (&items)[N], Count& coun
   if (f.reading() && f.has(key)) isLong = true;
 }
 
-// Sets the first elements of an array to null. Call it before a short array of records is written over the beginning of
-// the long one: otherwise the objects would keep members of the long one.
+// Sets the first elements of an array to null. Call it before writing a short array of records over the beginning of
+// the long array. Otherwise a member that is left out now would keep its value from the long array.
 inline void StoreNulls(Fields f, uint32_t count) {
   for (uint32_t i = 0; i < count; ++i) f[int(i)].storeNull();
 }

@@ -19,7 +19,8 @@ class TPMultiplexer {
   virtual int32_t Run() = 0;  // returns 0 after Stop, or -1 when it can't start
   virtual void Stop() = 0;    // ends Run for good, but doesn't wait until Run has returned
 
-  // Returns 0, or -1 when the multiplexer has stopped or can't start, or when memory is short.
+  // Begins to call the driver for this socket. Returns 0, or -1 when the multiplexer has stopped or can't start, or
+  // when memory is short.
   virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;
   // Stops calling the driver for this socket, and waits until the driver's running call has ended. Inside a listener
   // the function doesn't wait: otherwise two listeners that close each other's sockets would wait forever. Returns 0.
@@ -53,7 +54,7 @@ class WakeupPipe {
 enum class ThreadRole {
   Other,        // runs no listener
   Multiplexer,  // polls sockets and calls their listeners
-  Sender,       // runs OnSendDone, called by a socket's Send, or must not wait for listeners
+  Sender,       // runs an OnSendDone that Send has called, or must not wait for listeners for another reason
 };
 ThreadRole& CurrentThreadRole();
 

@@ -61,8 +61,9 @@ class CSortRTPPacket {
 
   CRTPPacket* GetFreePacket();  // returns null when 1100 packets are in use
   void ReleasePacket(const CRTPPacket* packet);
-  // Returns 0 or 1, or -1 when the packet is invalid, when it repeats the newest packet or one in the queue, or when
-  // the queue is full. After -1 the caller must release the packet.
+  // Returns 1 when the packet is the newest, and 0 when a later one has arrived before it. Returns -1 when the packet
+  // is invalid, when it repeats the newest packet or one in the queue, or when the queue is full. After -1 the caller
+  // must release the packet.
   int32_t Insert(const CRTPPacket* packet);
   // Returns the next packet of a complete frame, or null when there is none. Video and audio have separate queues, and
   // the following holds for each of them.

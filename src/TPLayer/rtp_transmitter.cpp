@@ -21,7 +21,7 @@ int32_t CRTPTransmitter::Start(const char* localIp, int32_t localPort, const cha
   SetLocalAddress(localIp, std::max(localPort, 0));
   if (Create(remoteIp, remotePort)) return -1;
   const char emptyPacket[12] = {char(0x80)};
-  // Send it before StartReceiving: from then on the callback may delete this object.
+  // Send the packet before StartReceiving: from then on the callback may delete this object.
   if (remoteIp && remotePort) Send(0, emptyPacket, sizeof emptyPacket);
   return StartReceiving();
 }

@@ -11,8 +11,8 @@ namespace Quorin::DEV_IVIR {
 // framePackets describe the whole frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback.
 // All other pointers are valid only during the call.
 //
-// For H.264 video, write the prefix and the payload of each packet one after the other: this is an H.264 stream. A
-// packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
+// For H.264 video, write the prefix and the payload of each packet one after the other: the result is an H.264 stream.
+// But a packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
 using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int32_t isNonIdr, int32_t frameBytes,
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);
@@ -27,8 +27,8 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
   ~CRTPTransmitter() override { Finish(this); }
 
   void SetCallback(RTPFrameCallback callback, void* user1, void* user2);  // call it before Start
-  // Returns 0, or -1 on failure. With a remote address and port, it sends an empty RTP packet there first. Without a
-  // remote address, Send sends to the sender of the first packet that arrives.
+  // Opens the socket. With a remote address and port, sends an empty RTP packet there first. Without a remote address,
+  // Send sends to the sender of the first packet that arrives. Returns 0, or -1 on failure.
   int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
   int32_t Stop() { return Close(); }
 

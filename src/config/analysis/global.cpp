@@ -128,7 +128,7 @@ void Map(Fields f, AnalyseGlobalInfo& r) {
 
 static void Map(Fields f, AnalyseGlobalInfoEx& r) {
   Map(f, r.Info);
-  MapSceneExtension(f["Scene"]["Detail"], r.Info.SceneType, r.Detail);
+  MapSceneExtension(f["Scene"]["Detail"], r.Info, r.Detail);
 }
 
 constexpr ParseRules RemoteRules{.clears = ParseRules::AllButCallersMembers,

@@ -18,7 +18,8 @@ static void Map(Fields f, TrafficLightGroupEx& r) {
 static void Map(Fields f, RoadwayLane& r) { f.plusOne("RoadwayDirection", r.RoadwayDirection); }
 
 static void MapTraffic(Fields f, SceneDetailEx& r) {
-  // ParkingSpace and LightGroups replace those of Info.Road, which have been written before.
+  // Writing has already stored the arrays ParkingSpace and LightGroups of AnalyseGlobalInfo::Road. If the arrays of
+  // SceneDetailEx aren't empty, they replace those.
   if (f.reading() || r.ParkingSpaceNum) f.orEmptyList("ParkingSpace", r.ParkingSpace, r.ParkingSpaceNum);
   for (uint32_t i = 0; i < std::min(uint32_t(r.ParkingSpaceNum), 64u); ++i)
     f["ParkingSpace"][int(i)]("AssociateDevice", r.ParkingSpace[i].AssociateDevice,
@@ -29,8 +30,8 @@ static void MapTraffic(Fields f, SceneDetailEx& r) {
   f.orEmptyList("StraightDivisionLine", r.StraightDivisionLine, r.StraightDivisionLineNum);
 }
 
-void MapSceneExtension(Fields f, const char (&type)[128], SceneDetailEx& r) {
-  if (KindOfScene(type) == SceneKind::Traffic) MapTraffic(f, r);
+void MapSceneExtension(Fields f, const AnalyseGlobalInfo& info, SceneDetailEx& r) {
+  if (KindOfScene(info.SceneType) == SceneKind::Traffic) MapTraffic(f, r);
   const Fields beautification = f["FaceBeautification"];
   beautification("Enable", r.FaceBeautification.Enable);
   beautification("BeautyLevel", r.FaceBeautification.BeautyLevel);
@@ -41,8 +42,10 @@ void MapSceneExtension(Fields f, const char (&type)[128], SceneDetailEx& r) {
   beautification("Brightness", r.FaceBeautification.Brightness);
   beautification("Saturation", r.FaceBeautification.Saturation);
   f("OSDMode", r.OSDMode);
-  f("Lanes", r.Lanes, r.LaneNum);
-  if (std::strncmp(type, "FaceAnalysis", sizeof type) != 0) return;
+  // The other members of the lanes are in info.Lanes, which is empty for many types of scenes. Don't write r.Lanes
+  // then: incomplete lanes would replace the device's.
+  if (f.reading() || info.LaneNum) f("Lanes", r.Lanes, r.LaneNum);
+  if (std::strncmp(info.SceneType, "FaceAnalysis", sizeof info.SceneType) != 0) return;
   f("FaceAngleUp", r.FaceAngleUp);
   f("FaceAngleRight", r.FaceAngleRight);
 }

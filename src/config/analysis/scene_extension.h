@@ -22,9 +22,9 @@ struct RoadwayLane {
   uint8_t Reserved[60];
 };
 
-// AnalyseGlobalInfo::Road also has a ParkingSpace and a LightGroups array. If SceneType is a traffic scene, writing
-// uses for each of the two the array of SceneDetailEx, or that of Road if the former is empty. An array that is empty
-// in both is not written. For any other SceneType, these two arrays of SceneDetailEx are neither read nor written.
+// ParkingSpace and LightGroups are only read and written if SceneType is one of the types with a TrafficSceneDetail
+// (listed in SceneDetail). AnalyseGlobalInfo::Road also has arrays with these names: an array of Road is only written
+// if the one of SceneDetailEx is empty.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];
@@ -55,6 +55,6 @@ struct AnalyseGlobalInfoEx {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal
 };
 static_assert(sizeof(AnalyseGlobalInfoEx) == 7030432);
 
-void MapSceneExtension(Fields detail, const char (&type)[128], SceneDetailEx& r);
+void MapSceneExtension(Fields detail, const AnalyseGlobalInfo& info, SceneDetailEx& r);
 
 }  // namespace Quorin

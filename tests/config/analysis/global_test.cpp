@@ -147,7 +147,7 @@ TEST(AnalysisGlobal, LargerRecord) {
   EXPECT_EQ(text[0]["Scene"]["Detail"]["ParkingSpace"].size(), 64u);
   EXPECT_TRUE(Has(text[0]["Scene"]["Detail"]["ParkingSpace"][63], R"({"AssociateDevice":["D"]})"));
   EXPECT_TRUE(Has(text[0]["Scene"]["Detail"]["Lanes"][2], R"({"RoadwayDirection":2})"));
-  EXPECT_TRUE(Has(text[1]["Scene"]["Detail"], R"({"ParkingSpace":"absent","FaceAngleUp":4})"));
+  EXPECT_TRUE(Has(text[1]["Scene"]["Detail"], R"({"ParkingSpace":"absent","Lanes":"absent","FaceAngleUp":4})"));
 
   Buffer<AnalyseGlobalInfoEx> one("VideoAnalyseGlobal", 1, 0);
   EXPECT_TRUE(one.parse(Reply(city)));

@@ -54,7 +54,7 @@ struct VideoDiagnosisSource {
 };
 static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
-// To read a list of tasks, the caller must provide the array Sources.Records of the first one.
+// To read a list of tasks, the caller must provide the array Sources.Records of the first task.
 struct VideoDiagnosisTask {
   char Name[260];
   char Profile[260];  // a task without a profile is written as null

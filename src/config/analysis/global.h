@@ -15,9 +15,8 @@ static_assert(sizeof(TimePeriodInfo) == 60);
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
   // This record has members for the details of all types of scenes. SceneType and the further types in Types or
-  // ShortTypes decide which of these members are read and written. But DetectRegions is read and written for all types,
-  // and VehicleCalibration is written for all types. FaceDetection and FaceRecognition also have a CameraHeight and a
-  // CameraDistance: if several types have them, those of the last type are written.
+  // ShortTypes mostly decide which of these members are read and written. FaceDetection and FaceRecognition also have a
+  // CameraHeight and a CameraDistance: if several types have them, those of the last type are written.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
   int32_t NearDistance, FarDistance;

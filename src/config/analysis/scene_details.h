@@ -44,7 +44,7 @@ static_assert(sizeof(AnatomyTempSceneDetail) == 1068);
 void Map(Fields f, AnatomyTempSceneDetail& r);
 
 struct VehicleCalibration {
-  Given32 HasSizes;  // whether all three sizes were sent; if false, writing leaves out CenterPoint, too
+  Given32 HasSizes;  // set if all three sizes were read; if false, nothing of this record is written
   uint32_t VehicleWidth, CamHeight, CamToCarhead;
   PointU32 CenterPoint;
 };

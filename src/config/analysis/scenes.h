@@ -13,13 +13,13 @@ struct SceneDetectRegion {
 static_assert(sizeof(SceneDetectRegion) == 168);
 void Map(Fields f, SceneDetectRegion& r);
 
-union SceneDetail {  // the type of the scene decides which member is in use, see KindOfScene
-  TrafficSceneDetail Traffic;
-  FaceSceneDetail Face;
-  NormalSceneDetail Normal;
-  PatrolSceneDetail Patrol;
-  AnatomyTempSceneDetail AnatomyTemp;
-  float CrowdCameraHeight;
+union SceneDetail {                    // the type of the scene decides which member is in use
+  TrafficSceneDetail Traffic;          // "Traffic", "Highway", "City", "ParkingSpace", "ElecPolice"
+  FaceSceneDetail Face;                // "FaceDetection", "FaceRecognition"
+  NormalSceneDetail Normal;            // "Normal", "NumberStat", "OperateMonitor", "FaceAnalysis", "HeatMap"
+  PatrolSceneDetail Patrol;            // "TrafficPatrol"
+  AnatomyTempSceneDetail AnatomyTemp;  // "AnatomyTempDetect"
+  float CrowdCameraHeight;             // "CrowdDistriMap", "CrowdPosture"
 };
 struct SceneListEntry {
   char SceneType[128];
@@ -28,8 +28,8 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  // Only read and written for scenes with a list of types, and not written if KindOfScene doesn't know SceneType.
-  // Writing puts the members of LaneBlock over those of Detail: to remove a lane, remove it from both.
+  // Only read and written if Types or ShortTypes has elements, and only written if SceneDetail lists SceneType. Writing
+  // puts the members of LaneBlock over those of Detail: to remove a lane, remove it from both.
   TrafficLaneBlock LaneBlock;
   Bool HasTypes;  // if set, Types is written, otherwise ShortTypes if the caller has changed it
   int32_t TypeNum;

@@ -10,7 +10,7 @@ struct VideoInAnalyseGlobalTemplate {
   uint8_t Reserved[4];
   int32_t SceneClass;  // code of RuleClassNames
   int32_t PtzPresetId;
-  SceneDetail Detail;  // only for normal, traffic, patrol, face detection and people counting scenes
+  SceneDetail Detail;  // only for "Normal", "Traffic", "TrafficPatrol", "FaceDetection" and "NumberStat"
 };
 static_assert(sizeof(VideoInAnalyseGlobalTemplate) == 185120);
 

@@ -17,8 +17,8 @@ struct CFG_AUDIO_DETECT_INFO {  // "AudioDetect" of one input
 };
 static_assert(sizeof(CFG_AUDIO_DETECT_INFO) == 337188);
 
-// In the JSON of "AudioOutEqualizer", "AudioOutSuppression" and "AudioInControl" the index of an element is its
-// channel: nChannel. It can be higher than the index in stuChannels, since reading skips some elements.
+// For "AudioOutEqualizer", "AudioOutSuppression" and "AudioInControl", nChannel is the index of the element in the
+// JSON. nChannel can be higher than the index in stuChannels, since reading skips some elements.
 struct CFG_EQUALIZER_STEP_INFO {
   int32_t nMinFrequency, nMaxFrequency, nGain;
 };

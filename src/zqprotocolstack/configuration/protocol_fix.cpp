@@ -9,7 +9,8 @@ char* CReqConfigProtocolFix::Serialize(int* length) {
   Json::Value& table = root["params"]["table"];
   const LegacySetting* setting = FindLegacySetting(m_stuParam.Name);
   bool isGood = setting;
-  // With Variant 1, the record has only some of the settings in "Locales" or "General": the others stay as they are.
+  // The record for Variant 1 of "Locales" or "General" has only some of the settings. So start from the device's
+  // current settings, and let TranslateSetting change those that the record has.
   if (isGood && m_stuParam.Variant == 1 &&
       (setting->name == std::string_view("Locales") || setting->name == std::string_view("General"))) {
     Json::Value current;

@@ -1,4 +1,5 @@
-// Translates settings for older applications. This request is not sent to a device.
+// Translates a device's settings to the formats of older applications, and back (config/legacy/translator.h). Nothing
+// is sent to a device.
 #pragma once
 #include "config/legacy/translator.h"
 #include "zqprotocolstack/list_request.h"
@@ -12,8 +13,8 @@ class CReqConfigProtocolFix : public CRequest {
   // Returns a JSON object with the translated setting. Its member "result" is false if translating the setting fails.
   // The request owns the string.
   char* Serialize(int* length) override;
-  // The text must be the table of the setting alone, without the reply around it. Returns 1, or -1 if translating the
-  // setting fails, or 0 if the setting is unknown or the text is invalid.
+  // `text` must be the value of "table" in the device's reply, not the whole reply. Returns 1, or -1 if translating the
+  // setting fails, or 0 if the setting is unknown or the text isn't JSON.
   int Deserialize(const char* text, int length) override;
 
  private:

@@ -18,7 +18,8 @@ class CReqConfigRemoteChannel : public IREQ {
   explicit CReqConfigRemoteChannel(bool get);  // if `get` is false, the request writes the channels
 
   int32_t m_nChannel = 0;  // negative: all channels
-  // The channels to write, or those of the last reply. For a single channel, only the first element is written.
+  // The channels to write, or the channels that were read. If m_nChannel isn't negative, only the first element is
+  // written.
   std::vector<RemoteChannelItem> m_lstChannels;
 
  protected:
@@ -30,7 +31,7 @@ class CReqConfigRemoteChannel : public IREQ {
 };
 
 struct RemoteDeviceQuery {
-  const char* device;  // its ID; null or "" for all devices
+  const char* device;  // ID of a remote device; null or "" for all of them
 };
 void Map(Fields f, RemoteDeviceQuery& r);
 

@@ -1,4 +1,5 @@
-// The role of a device in a cluster, and the network of a device that has registered with a server.
+// The role of a device in a cluster, and the state of the cellular network of a device that has registered with a
+// server.
 #pragma once
 #include "zqprotocolstack/request.h"
 

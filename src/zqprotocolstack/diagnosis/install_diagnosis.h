@@ -49,8 +49,8 @@ void Map(Fields f, NET_INSTALL_DIAGNOSTIC_INFO& r);
 struct CReqGetInstallDiagnosticStatCaps
     : Request<"installDiagnosticStat.getCaps", NoRecord, NET_OUT_INSTALL_DIAGNOSTIC_CAPS> {};
 
-// Subscribes to the results. The caller passes the name of the method. To unsubscribe, he sends a request of his own
-// whose input is One<"SID">.
+// Subscribes to the results. The caller passes the name of the method to the constructor. The library has no request
+// that ends the subscription; applications define their own class, a Detach (zqprotocolstack/request.h).
 struct CReqInstallDiagnosticStat : Attach<"", "client.notifyInstallDiagnosticInfo",
                                           LargeRecord<NET_INSTALL_DIAGNOSTIC_INFO>, NET_INSTALL_DIAGNOSTIC_FILTER> {
   explicit CReqInstallDiagnosticStat(const char* method) { SetMethod(method); }

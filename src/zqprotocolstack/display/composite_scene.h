@@ -1,10 +1,12 @@
-// The scene of a split or of a block of a monitor wall: how it is divided into windows, and the source and the texts of
-// each window.
+// The scene of a split (split/split_request.h) or of a block of a monitor wall: how it is divided into windows, and the
+// source and the texts of each window.
 #pragma once
 #include "zqprotocolstack/records/remote_device_desc.h"
 
 namespace Quorin::Display {
 
+// A text, an icon or the time over a picture. NET_SPLIT_OSD_INFO (split/window_texts.h) is derived from this
+// record; it has more codes for Type, and is the only one that uses Pattern.
 struct WindowOsdItem {
   uint32_t dwSize;
   IntBool Enable;
@@ -14,12 +16,12 @@ struct WindowOsdItem {
   uint8_t RollMode;  // 0 to the right, 1 to the left, 2 down, 3 up, 255 any other or missing
   uint8_t RollSpeed, Font;
   uint8_t TextAlign;  // 0 left, 1 centre, 2 right, 255 any other or missing
-  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other or missing; NET_SPLIT_OSD_INFO has its own codes
+  uint8_t Type;       // 0 text, 1 icon, 2 time, 255 any other or missing
   uint8_t Reserved1[3];
   char Content[260];
   float Pitch;
   char FontType[64];
-  char Pattern[8];       // only used in NET_SPLIT_OSD_INFO (split/window_texts.h)
+  char Pattern[8];
   char ContentEx[1024];  // the whole string, which may be cut in Content; if empty, Content is written
 };
 static_assert(sizeof(WindowOsdItem) == 1480);

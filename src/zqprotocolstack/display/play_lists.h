@@ -32,7 +32,7 @@ struct NET_MEDIA_PLAY_LIST_EX {
   NET_PLAY_LIST_FILE stuFile[128];
   int32_t emType;  // 1 replace, 2 add, 3 remove, 4 clear
   int32_t nFileNumEx;
-  NET_PLAY_LIST_FILE_EX stuFileEx[128];  // if there are any, stuFile is not written
+  NET_PLAY_LIST_FILE_EX stuFileEx[128];  // if nFileNumEx isn't 0, stuFile is not written
   int32_t nNumber;
   WeekTimeSchedule stuTimeSection;
   Bool bEnable;

@@ -13,7 +13,7 @@ struct NET_PROGRAMME_WINDOW_INFO {
   uint32_t TourPeriodTime;  // only read and written if TourPeriod is 3
   uint32_t Reserved1[2];
   int32_t ElementNum;
-  char* pstElementsBuf;     // the caller's buffer, see MapElements
+  char* pstElementsBuf;     // the caller's buffer with the elements (see ElementHeader)
   uint32_t ElementsBufLen;  // in bytes; when writing, 0 stands for any length
   uint8_t Reserved2[128];
 };
@@ -63,7 +63,7 @@ struct NET_PROGRAMME_WINDOW_INFO_EX {
   uint32_t TourPeriodTime;  // only read and written if TourPeriod is 3
   Bool AutoPlay, LoopPlay;
   int32_t ElementNum;
-  char* pstElementsBuf;  // the caller's buffer, see MapElements
+  char* pstElementsBuf;  // the caller's buffer with the elements (see ElementHeader)
   uint32_t ElementsBufLen;
   uint8_t Reserved[128];
 };
@@ -155,8 +155,8 @@ struct NET_IN_PROGRAMME_ID_LIST {
 };
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
-// Reads the members of an object into the caller's array, sorted by name, until the array is full. If a member is
-// invalid or memory runs out, returns false and leaves `count` as it is.
+// Reads the members of an object into the caller's array, sorted by name, until the array is full. If reading a member
+// fails, returns false and leaves `count` as it is.
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
   infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;

@@ -62,8 +62,8 @@ struct MatrixCardInfo {
 };
 static_assert(sizeof(MatrixCardInfo) == 1452);
 void Map(Fields f, MatrixCardInfo& r);  // only for reading
-// The library has no request class for this record. Applications can copy it between its versions with CopyVersion
-// (Mapping/versions.h).
+// The library has no request class for this record. CopyVersion (Mapping/versions.h) copies it, also to or from an
+// older record.
 struct MatrixCardList {
   uint32_t dwSize;
   int32_t count;

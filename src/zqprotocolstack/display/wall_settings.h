@@ -211,7 +211,7 @@ static_assert(sizeof(MonitorWallWindowInfo) == 544);
 struct MonitorWallWindowInfoList {
   uint32_t dwSize;
   int32_t capacity;
-  MonitorWallWindowInfo* info;  // the caller's array; if it is null, every reply fails
+  MonitorWallWindowInfo* info;  // the caller's array; if it is null, Deserialize fails
   int32_t infoNum;
 };
 static_assert(sizeof(MonitorWallWindowInfoList) == 24);

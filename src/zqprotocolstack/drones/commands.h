@@ -87,7 +87,8 @@ struct NET_UAV_MISSION_ITEM {
 static_assert(offsetof(NET_UAV_MISSION_ITEM, byAutocontinue) == 36);
 constexpr uint8_t MissionItemMessage = 39, MissionItemLength = 37;
 
-// Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if no type has this number.
+// Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if the number is unknown. The numbers of
+// commands that PackUAVCommand doesn't convert are unknown, too.
 int UAVCommandTypeFromCommandId(int commandId);
 
 // These convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command, and for

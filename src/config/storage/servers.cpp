@@ -42,8 +42,9 @@ static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) { MapSingle(f, r, r.nChnTimeNu
 // them.
 static int ChannelsOf(const CFG_NAS_SINGLE_INFO& r) {
   static constexpr TimeSection None[7][2] = {};
+  const int least = std::max(r.nChnTimeNum / 14, 0);
   int n = 256;
-  while (n > r.nChnTimeNum / 14 && !std::memcmp(r.stuChnTime[n - 1], None, sizeof None)) --n;
+  while (n > least && !std::memcmp(r.stuChnTime[n - 1], None, sizeof None)) --n;
   return n;
 }
 
@@ -66,7 +67,7 @@ static bool Map(Fields f, CFG_NAS_SERVER_INFO& r) {
   return true;
 }
 
-// Reading gets the whole reply, since older devices send "NAS" there instead of a table. Writing creates the table.
+// For reading, `f` is the whole reply, since older devices send the member "NAS" in place of a table.
 static bool Map(Fields f, CFG_NAS_INFO& r) {
   if (f.writing()) {
     const bool isSingle = !r.nForm && !r.nServerNum && !f.LooksEmpty(&r.stuSingle, TypeOf<CFG_NAS_SINGLE_INFO>);

@@ -30,6 +30,14 @@ TEST(Servers, Nas) {
   EXPECT_EQ(r->nServerNum, 1);
 }
 
+// A negative nChnTimeNum must not lead to reads in front of the record: the sanitizers would report them.
+TEST(Servers, NasWithoutChannels) {
+  Buffer<CFG_NAS_INFO> r("NAS", 1, 0);
+  r->stuSingle.nEnable = 1;
+  r->stuSingle.nChnTimeNum = -100;
+  EXPECT_TRUE(Has(Tree(r.pack())["NAS"], R"({"En":1})"));
+}
+
 TEST(Servers, Limits) {
   Buffer<CFG_REMOTE_STORAGE_LIMIT_INFO> r("RemoteStorageLimit", 1, 0);
   TimeSection schedule[1][7][2] = {};

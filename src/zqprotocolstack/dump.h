@@ -1,6 +1,6 @@
-// Functions that convert records to JSON, and the records that only they use. The JSON members have the names that the
-// fields have in the headers of applications, not the names that devices use. Each function returns false when `r` is
-// null.
+// Functions that convert records to JSON, and the records that only they use. The JSON members have names that
+// applications rely on, such as "dwFileLenth". They often differ from the names of the fields, and from those that
+// devices send. Each function returns false when `r` is null.
 #pragma once
 #include "zqprotocolstack/search/face_files.h"
 #include "zqprotocolstack/stream/access/doors.h"

@@ -26,7 +26,7 @@ class CRequest : public IPDU {
   virtual void FreeResult(Stream::EventRecord* event);
 
   int32_t m_nReply = -1;      // mostly the "result" of the last reply; -1 before the first
-  void* m_pRecord = nullptr;  // the caller's record: first the input for Serialize, then the output for Deserialize
+  void* m_pRecord = nullptr;  // the caller's record: mostly the input for Serialize, then the output for Deserialize
 
  protected:
   // Converts the request to a string for Serialize. This object keeps the string, so the caller must not release it.
@@ -35,9 +35,9 @@ class CRequest : public IPDU {
   // Adds an event to the list, which owns the event's record from then on.
   void AddResult(const Stream::EventRecord& event);
 
-  // Reads `data` into a new record of the given type, and adds the event with this record. Returns false when
-  // reading fails. The memory for all events of one notification is limited: `taken` is the number of bytes that the
-  // earlier events use, and this function adds the bytes of the new event.
+  // Reads `data` into a new record of the given type, and adds the event with this record. Returns false when reading
+  // fails. If a notification has several events, they share the memory budget of an Arena: `taken` is how much of it
+  // the earlier events have taken, and this function adds what the new event takes.
   bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken = nullptr);
 
   RequestInfo m_stuInfo = {};

@@ -1,4 +1,4 @@
-// An operation is a request that the caller identifies by its code.
+// An operation: a request that the caller has created, and the code (m_nCode) of the class that reads the reply.
 #pragma once
 #include <memory>
 
@@ -14,12 +14,12 @@ class COperation {
   // is null.
   char* Serialize(int* length);
   // Replaces m_pRequest by a new request of the class that belongs to m_nCode. The new request reads the reply: this
-  // function returns what the request's Deserialize returns, or -1 if `text` is null, no class belongs to m_nCode or
-  // memory runs out.
+  // function returns what the request's Deserialize returns, or -1 if `text` is null, no class belongs to m_nCode, or
+  // there is no memory for the new request.
   int Deserialize(const char* text, int length);
 
   uint32_t m_nCode = 0, m_nSubType = 0, m_nRequestId = 0;
-  void* m_pRecord = nullptr;  // the caller's record, into which the reply is read
+  void* m_pRecord = nullptr;  // the caller's record; Deserialize passes it to the new request
   std::unique_ptr<IPDU> m_pRequest;
 };
 

@@ -16,7 +16,7 @@ void Map(Fields f, StartedSearch<tokenKey, countKey, Token, Count>& r) {
   f(tokenKey.name, r.token);
   f(countKey.name, r.totalCount);
 }
-// The reply to the start of a search, for records that begin with dwSize.
+// The reply to the start of a search, in a record that begins with dwSize.
 template <class Token = uint32_t, class Count = Token> struct SizedStartedSearch {
   uint32_t dwSize;
   Token token;

@@ -4,8 +4,9 @@
 // are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
 //
 // If a count is the number of non-empty elements, writing puts each of them at its own index. Otherwise writing takes
-// the first elements, as many as the count says. This also holds for the members of a RAID group: a 0 counts as empty
-// if it stands behind another member. In front it is disk 0, and the first nMemberNum members are written.
+// the first elements, as many as the count says. This also holds for the members of a RAID group, where a 0 behind
+// another member counts as empty. But if the first member is 0, it is disk 0, and writing takes the first nMemberNum
+// members.
 #pragma once
 #include "Mapping/types.h"
 
@@ -38,7 +39,7 @@ struct CFG_RAID_GROUP_ITEM_INFO {
   uint8_t byStatus;       // the first element of byStatusList; only written if byStatusNum is 0
   uint8_t byStatusNum;    // the count of byStatusList
   int32_t nMembers[256];  // at the indexes that they have in the JSON
-  int32_t nMemberNum;     // how many members the device sent
+  int32_t nMemberNum;     // count of the members, without the gaps
   int32_t nCapacity, nTank, nRemainSpace;
   uint8_t byStatusList[16];
 };

@@ -34,8 +34,8 @@ struct CFG_NAS_SERVER_INFO {
 static_assert(sizeof(CFG_NAS_SERVER_INFO) == 960);
 
 struct CFG_NAS_INFO {
-  // 0 if reading has filled stuSingle, 1 if it has filled stuServers. Writing takes stuServers, unless nForm and
-  // nServerNum are 0 and stuSingle isn't empty.
+  // 0 if reading has filled stuSingle, 1 if it has filled stuServers. Writing takes stuSingle if it isn't empty and
+  // nForm and nServerNum are 0, otherwise stuServers.
   int32_t nForm;
   CFG_NAS_SINGLE_INFO stuSingle;
   int32_t nServerNum;

@@ -33,9 +33,9 @@ struct TrafficFlowStatConfig {
   uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by whoever provides that array
   uint32_t MoreLaneNum;
   uint8_t Reserved1[4];
-  // The ninth and all further lanes: the caller's array, with `MaxMoreLanes` elements. Only the callback of
-  // CLIENT_ParseDataByCallback gets an array of the library. Not written if LaneNum is below 8, or if MoreLaneNum
-  // exceeds MaxMoreLanes.
+  // The ninth and all further lanes, in an array with `MaxMoreLanes` elements. The caller provides the array, except
+  // for the record that the callback of CLIENT_ParseDataByCallback receives. Not written if LaneNum is below 8, or if
+  // MoreLaneNum exceeds MaxMoreLanes.
   TrafficFlowStatLane* MoreLanes;
   int32_t PeriodByMili;
   uint8_t Reserved2[260];

@@ -60,8 +60,8 @@ QUORIN_API int32_t CLIENT_ParseData(const char* command, const char* json, void*
  * 300 kB.
  *
  * A single record is mostly written as an object, even if it was read from an array of channels. The request must then
- * have the member "channel" beside "table". Commands that read an object such as {"WaterMark":{...}} write one, too,
- * except for "NAS". */
+ * have the member "channel" beside "table". Commands that read an object such as {"WaterMark":{...}} write one,
+ * too. */
 QUORIN_API int32_t CLIENT_PacketData(const char* command, const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 /* Like CLIENT_ParseData, for a device that has several analysis schemes: reads the rules of each scheme into one of the

@@ -14,7 +14,7 @@ struct NET_FACE_BOARD_CAPS {
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
 // Records in which applications can store the replies about fans, temperatures, power supplies and batteries. The
-// library itself doesn't use them. CopyVersion (Mapping/versions.h) copies them between their versions.
+// library itself doesn't use them.
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];

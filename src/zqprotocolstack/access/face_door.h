@@ -63,7 +63,7 @@ struct FaceDoorVaccine {
   char VaccineName[128];
   int32_t VaccinateDateNum;
   char VaccinateDate[8][32];
-  int32_t VaccineIntensifyFlag;  // the number in the JSON plus 1; only 1 and 2 are sent
+  int32_t VaccineIntensifyFlag;  // 1 is sent as 0, 2 as 1; other values are not sent
 };
 
 struct FaceDoorTravel {
@@ -100,14 +100,14 @@ struct FaceDoorParam {
   DateTime ActivationTime, ExpiryTime;
   int32_t Score;
   char CompanyName[200], CompanionName[120], CompanionCompany[200], PermissibleArea[128], Section[200];
-  // The pointers to structs may be null, but pstuExtension only if bExtension is not set.
+  // The pointers to structs may be null.
   FaceDoorEducation* pstuEducation;
   FaceDoorHealthCode* pstuHealthCode;
   char RoomNo[32];
   FaceDoorIDCard* pstuIDCard;
   FaceDoorBusStation* pstuBusStation;
   FaceDoorWorker* pstuWorker;
-  Bool bExtension;  // send pstuExtension; if pstuExtension is null then, nothing is sent at all
+  Bool bExtension;  // send pstuExtension, which must then not be null
   FaceDoorExtension* pstuExtension;
   FaceDoorTest* pstuTest;
   FaceDoorVaccine* pstuVaccine;

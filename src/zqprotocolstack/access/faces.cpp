@@ -37,7 +37,7 @@ bool Map(Fields f, ACS_FACE_RECORD& r) {
                     : "Failed to PacketBase64Encode in pFaceDataEx. Index:%d",
         int(i));
     if (f.writing()) return false;
-    r.bFaceDataEx = false;  // the buffer is missing or too small: use szFaceData
+    r.bFaceDataEx = false;  // the caller has to use szFaceData
   }
   for (uint32_t i = 0; (f.reading() || !extended) && i < n; ++i) {
     constexpr int32_t Capacity = sizeof r.szFaceData[i];

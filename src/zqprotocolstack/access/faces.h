@@ -1,4 +1,4 @@
-// The faces of an access controller's users: face data, photos and eigen data, with MD5 sums.
+// The faces of an access controller's users: face data, photos and features (eigen data), with MD5 sums.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/access/access_records.h"
@@ -15,8 +15,7 @@ struct ACS_FACE_RECORD {
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
   char* pszPhotoData[5];
-  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag, unless pFaceDataEx has no buffer for one of the
-  // faces, or one that is too small.
+  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag if all faces fit into the buffers of pFaceDataEx.
   Bool bFaceDataEx;
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];
@@ -29,7 +28,7 @@ struct ACS_FACE_RECORD {
   uint8_t Reserved[1560];
 };
 static_assert(sizeof(ACS_FACE_RECORD) == 43288);
-// Returns false if binary data can't be written, or if reading finds no buffer that is large enough for them.
+// Returns false if binary data can't be read or written, for example because a buffer is too small.
 bool Map(Fields f, ACS_FACE_RECORD& r);
 
 struct ACS_FACE_BATCH_IN {

@@ -75,7 +75,7 @@ void Map(Fields f, FingerprintReplyEx& r) {
 
 template <class Out> static void MapFailures(Fields f, Out& r) {
   Map(f, r.stuFailed);
-  // Map has read the fail codes only if "result" is not true. Here they are read in any case.
+  // Map reads the fail codes only if "result" isn't true, ReadFailCodes reads them always.
   ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);
   f["error"]("code", r.nError);
 }

@@ -1,4 +1,5 @@
-// The hand prints of an access controller's users: photos and infrared photos of hands, with eigenvalues and MD5 sums.
+// The hand prints of an access controller's users: photos and infrared photos of hands, their features (eigenvalues)
+// and MD5 sums.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 

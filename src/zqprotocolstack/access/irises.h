@@ -39,7 +39,7 @@ static_assert(sizeof(NET_IN_IRIS_WRITE) == 74408);
 void Map(Fields f, NET_IN_IRIS_WRITE& r);
 struct NET_OUT_IRIS_WRITE {
   uint32_t dwSize;
-  int32_t nFailCount;      // for how many users the request failed, also if there are more than 10
+  int32_t nFailCount;      // for how many users the request failed
   int32_t nFailCodes[10];  // 0 success, 1 an unknown reason, from 2 on a known one
 };
 static_assert(sizeof(NET_OUT_IRIS_WRITE) == 48);

@@ -1,5 +1,5 @@
-// Locks with dynamic passwords: their states, keys, codes and temporary user IDs. Also the cabins of cash cabinets:
-// their RFID numbers, types, door states and amounts.
+// Locks with dynamic passwords: their states, keys, codes and temporary user IDs. Also cash cabinets: their RFID
+// numbers, types, door states and amounts.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -77,7 +77,8 @@ struct NET_CB_CENTRA_PROXY_ACTION_INFO {
   char TransID[36], DstDevCallNo[32];
   uint32_t DoorChannel;
   // Both records are read from the JSON member "DetailInfo", and are valid until the next notification. DetailInfo has
-  // the visitor and up to 100 interviewees, DetailInfoEx the visitor, one interviewee, and the conditions of a search.
+  // the visitor and the array "Interviewees", DetailInfoEx the visitor, the object "Interviewee" and the conditions of
+  // a search.
   NET_CENTRA_PROXY_DETAIL_INFO* DetailInfo;
   NET_CB_CENTRA_PROXY_DETAIL_INFO* DetailInfoEx;
   uint8_t Reserved[1008];

@@ -138,7 +138,7 @@ struct EventResetInfo {
   int32_t nIndex;
 };
 
-// Returns the event name of an alarm code from 0x2101 to 0x213e, "All" for -1, or "" if the code has no name.
+// Returns the event name for some of the alarm codes from 0x2101 to 0x213e, "All" for -1, and "" for all other codes.
 const char* AlarmCodeToEventCodeName(int32_t code);
 
 struct CReqEventManagerInstance : Instance<"eventManager.factory.instance"> {};

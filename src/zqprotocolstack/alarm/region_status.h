@@ -94,7 +94,7 @@ struct NET_ALARM_REGION_CHANNEL_STATE {
   uint32_t nIndex;
   int32_t nOnlineState;  // 0 or 1; -1 any other or missing
   int32_t emAlarmState;  // 1 alarm, 2 tamper, 3 mask, 4 short, 5 normal; only for inputs
-  int32_t nOutputState;  // 0 or 1 for outputs and sirens; otherwise -1
+  int32_t nOutputState;  // for outputs and sirens: 0 or 1, -1 any other or missing; for inputs: -1
   char szName[64], szSN[32];
   int32_t nExPowerState, nTamper, nLowPowerState;
   uint8_t Reserved[304];

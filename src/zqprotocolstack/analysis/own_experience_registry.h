@@ -48,7 +48,7 @@ using NET_OUT_GET_EXPERIENCE_REGISTRY_DETECT_TOKEN = RemoteExperienceRegistryTok
 
 struct NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE {
   uint32_t dwSize;
-  int32_t tokenCount, tokens[32];  // tokens: those with which the pictures were added
+  int32_t tokenCount, tokens[32];  // tokens: values of NET_IN_MULTI_APPEND_EXPERIENCE_REGISTRY::token
   uint8_t Reserved[16];
 };
 static_assert(sizeof(NET_IN_ATTACH_EXPERIENCE_REGISTRY_FEATURE_STATE) == 152);

@@ -15,7 +15,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG {
   uint8_t Reserved[1024];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_RULE {
-  int32_t type;                                               // 1 face analysis, 2 face attributes (reads as 0)
+  int32_t type;  // 1 face analysis; only when writing also 2 face attributes
   NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // only for type 1; may be null
   uint8_t Reserved[512];
 };
@@ -25,9 +25,9 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_INFO {
   char name[256], path[256];
   Bool needSave;
   char localPath[256];
-  int32_t
-      state;  // 1 waits for download, 2 downloading, 3 waits for analysis, 4 analysing, 5 finished, 6 download
-              // failed, 7 cancelled, 8 not enough analysers, 9 analyser failed, 10 download paused, 11 analysis paused
+  // 1 waits for download, 2 downloading, 3 waits for analysis, 4 analysing, 5 finished, 6 download failed, 7 cancelled,
+  // 8 not enough analysers, 9 analyser failed, 10 download paused, 11 analysis paused
+  int32_t state;
   DateTime startTime, finishTime;
   uint32_t progress;
   uint32_t ruleCount;
@@ -60,7 +60,7 @@ inline void Map(Fields, NET_IN_RECORD_SECONDARY_ANALYSE_ATTACH_TASK_STATE&) {}
 
 struct NET_RECORD_SECONDARY_ANALYSE_TASK_STATE {
   uint32_t taskID;
-  int32_t state;  // see NET_RECORD_SECONDARY_ANALYSE_TASK_INFO
+  int32_t state;  // the codes of NET_RECORD_SECONDARY_ANALYSE_TASK_INFO::state
   char name[128];
   uint32_t progress;
   uint8_t Reserved[516];

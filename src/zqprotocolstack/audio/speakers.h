@@ -33,7 +33,7 @@ static_assert(sizeof(NET_REMOTE_SPEAK_CAPS) == 42000);
 struct NET_OUT_REMOTE_SPEAK_GET_CAPS {
   uint32_t dwSize;
   int32_t nRetCount;
-  NET_REMOTE_SPEAK_CAPS* pstuCaps;  // the caller's array, with `nMaxCount` elements
+  NET_REMOTE_SPEAK_CAPS* pstuCaps;  // the caller's array, with `nMaxCount` elements; must not be null
   uint8_t byReserved[8];
   int32_t nMaxCount;
 };

@@ -1,4 +1,5 @@
-// Requests that send bus lines to the terminal of a bus (stops, areas and timetables), or ask whether it has one.
+// Requests that send bus lines (stops, areas and timetables) to the terminal of a bus, or ask whether the terminal has
+// a certain line.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

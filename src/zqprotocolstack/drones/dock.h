@@ -1,5 +1,5 @@
-// Requests to a drone's dock: answers to its notifications, its properties, and commands for flights. Also the
-// notifications: its status, its events, and other information.
+// Requests to a drone's dock: they answer its notifications, set its properties, and control flights. Also the
+// dock's notifications about its status, events and other information.
 #pragma once
 #include "zqprotocolstack/request.h"
 

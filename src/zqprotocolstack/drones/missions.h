@@ -56,7 +56,7 @@ void Map(Fields f, NET_NOTIFY_WAYPOINTEVENT& r);
 struct CReqNotifyUAVMission : Notified<"client.notifyWaypointEvent", NET_NOTIFY_WAYPOINTEVENT> {};
 
 struct UAVSubscription {
-  uint32_t nSID, nProc;  // the subscription's numbers: from the device, and from the caller
+  uint32_t nSID, nProc;  // numbers of the subscription: nSID from the device, nProc from the caller
 };
 void Map(Fields f, UAVSubscription& r);
 struct CReqRallyDetachPoint : Detach<"uavMission.detach", UAVSubscription> {};

@@ -21,7 +21,7 @@ struct NET_IN_UAVPARAMS_GET {
 };
 struct NET_OUT_UAVPARAMS_GET {
   uint32_t dwSize;
-  NET_UAV_PARAM_INFO* pParams;  // the caller's array, with as many elements as the one in NET_IN_UAVPARAMS_GET
+  NET_UAV_PARAM_INFO* pParams;  // the caller's array, with at least NET_IN_UAVPARAMS_GET::nCount elements
   int32_t nRetCount;
 };
 struct NET_IN_UAVPARAMS_SET {

@@ -45,7 +45,7 @@ template <class Point> struct UAVPointsOutput {
   uint32_t dwSize;
   Point* pPoints;     // the caller's array
   int32_t nMaxCount;  // capacity of pPoints
-  int32_t nTotal;     // how many points the drone sent, which may be more
+  int32_t nTotal;     // how many points the drone sent; may exceed nMaxCount
 };
 using NET_IN_UAVRALLYPOINTS_SET = UAVPointsInput<NET_UAV_RALLY_POINT_INFO>;
 using NET_IN_UAVRALLYPOINTS_GET = UAVPointsInput<NET_UAV_RALLY_FETCH_INFO>;

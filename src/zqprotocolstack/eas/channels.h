@@ -1,4 +1,4 @@
-// Records that several requests to anti-theft gates contain: lists of gates.
+// Lists of anti-theft gates, which several requests contain. nDeviceChannel is the number of a gate.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -88,7 +88,7 @@ struct NET_OUT_GET_EAS_ALARM_INFO {
   uint32_t dwSize;
   int32_t nInfoNum;
   NET_EAS_ALARM_INFO stuInfo[64];
-  uint32_t nAlarmCount[64], nAlarmSignalStrength[64];  // one for each gate in stuInfo
+  uint32_t nAlarmCount[64], nAlarmSignalStrength[64];  // one for each element of stuInfo
 };
 static_assert(sizeof(NET_OUT_GET_EAS_ALARM_INFO) == 44040);
 void Map(Fields f, NET_OUT_GET_EAS_ALARM_INFO& r);
@@ -132,7 +132,7 @@ struct NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA {
   uint32_t dwSize;
   int32_t nEASChannelOriDataNum;                         // capacity of pstuEASChannelOriData; must not be 0
   NET_EAS_CHANNEL_ORIGINAL_DATA* pstuEASChannelOriData;  // the caller's array; must not be null
-  int32_t nRetEASChannelOriDataNum;                      // how many the device sent, which may be more
+  int32_t nRetEASChannelOriDataNum;                      // how many the device sent; may exceed the capacity
 };
 static_assert(sizeof(NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA) == 24);
 bool Map(Fields f, NET_OUT_GET_EAS_CHANNEL_ORIGINAL_DATA& r);

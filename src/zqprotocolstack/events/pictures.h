@@ -24,7 +24,7 @@ struct PictureNotificationHeader {
   int32_t PicID[2];
   char EventUUID[40];
   PictureSize Resolution;
-  // Bits: 1 any, also if missing; 2 timing, 4 manual, 8 marked, 16 event, 32 mosaic, 64 cutout, 128 task.
+  // Bits: 1 any, 2 timing, 4 manual, 8 marked, 16 event, 32 mosaic, 64 cutout, 128 task. The value is 1 if missing.
   uint32_t Flags;
   char FilePath[260];
   int32_t Repeat;

@@ -21,7 +21,7 @@ struct DEV_EVENT_NUMBERSTAT_INFO {
   uint8_t Reserved2[128];
   uint32_t AreaID;
   Bool IsCompliant;
-  int32_t Type;  // what too many people do: 1 enter, 2 leave, 3 stay inside, 4 pass
+  int32_t Type;  // too many people: 1 entered, 2 left, 3 are inside, 4 passed
   NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;
   int32_t PassedNumber;

@@ -154,7 +154,7 @@ struct DEV_EVENT_DISTANCE_INFO {
 static_assert(sizeof(DEV_EVENT_DISTANCE_INFO) == 3232);
 
 struct QueueRegionPoint {
-  int16_t At[2];  // x and y; 0 if missing
+  int16_t At[2];  // x and y
 };
 struct DEV_EVENT_QUEUESTAY_INFO {
   EventCommonInfo Common;

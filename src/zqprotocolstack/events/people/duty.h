@@ -18,7 +18,7 @@ struct DEV_EVENT_LEAVE_DETECTION_INFO {
   int32_t Class;
   uint32_t PresetID;
   uint8_t Reserved1[124];
-  // 1 nobody there, 2 somebody left, 3 static, 4 number of people beyond the limit, 5 not moving, 6 on the table.
+  // 1 nobody there, 2 left, 3 static, 4 too few or too many people, 5 no motion, 6 on the table
   int32_t TriggerMode;
   int32_t State;  // the number in the JSON plus 1; 0 if missing
   Bool HasSceneImage;

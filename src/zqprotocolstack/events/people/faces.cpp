@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// Reads the members that the JSON has both for the whole event and for each element of "Faces".
+// Reads members that describe a face. "FaceDetection" has them in the event's data, and again in each element of
+// "Faces".
 template <class T> static void MapLooks(Fields f, T& r) {
   MapFaceState(f["Eye"], r.Eye);
   MapFaceState(f["Mouth"], r.Mouth);

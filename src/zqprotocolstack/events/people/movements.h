@@ -93,7 +93,7 @@ struct DEV_EVENT_RUN_INFO {
   PointList DetectRegion, Track;
   EventFileInfo FileInfo;
   uint8_t Action;
-  uint8_t Type;  // 0 runs fast or any other, 1 speeds up, 2 slows down abruptly
+  uint8_t Type;  // 0 runs fast or any other, 1 speeds up abruptly, 2 slows down abruptly
   uint8_t Reserved1;
   uint8_t PictureIndex;
   uint32_t Flags;

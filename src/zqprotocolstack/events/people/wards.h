@@ -1,4 +1,4 @@
-// Events about prisoners and patients who get up, about transfers of people, deliveries through windows, body
+// Events about prisoners who get up, people who get out of bed, transfers of people, deliveries through windows, body
 // temperatures, infusions, and talks and appraisals in hospitals.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"

@@ -1,4 +1,4 @@
-// Events about payments, and about goods: on shelves and scales, stacked material, and cigarettes.
+// Events about payments, goods on shelves and scales, stacked material, and cigarettes.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/terminal.h"

@@ -275,7 +275,7 @@ struct DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO {
   uint8_t Reserved3[4];
   uint32_t PresetID;
   char PresetName[64];
-  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members; at least ObjectsNum elements
+  VideoObjectFull* pstuObjectsEx2;  // Objects again, as longer records; at least ObjectsNum elements
   uint8_t Reserved4[800];
 };
 static_assert(sizeof(DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO) == 96008);

@@ -24,7 +24,7 @@ struct DEV_EVENT_GARBAGE_EXPOSURE_INFO : CityViolationHead {
   double Longitude[3], Latitude[3];
   Bool MisReport;
   int32_t SecondEvaluation;
-  VideoObjectFull* pstuObjectsEx2;  // the elements of Objects with more members; at least ObjectsNum elements
+  VideoObjectFull* pstuObjectsEx2;  // Objects again, as longer records; at least ObjectsNum elements
   uint8_t Reserved3[2128];
 };
 static_assert(sizeof(DEV_EVENT_GARBAGE_EXPOSURE_INFO) == 152648);

@@ -76,8 +76,8 @@ static void Map(Fields f, LaneFlowExtension& r) {
   f("DisplaceSpeedValue", r.DisplaceSpeedValue, r.DisplaceSpeedValueNum);
 }
 
-// Reads the driving direction. Returns false if it is there, but lacks one of its three strings: then the rest of the
-// lane's data isn't read.
+// Reads the driving direction, an array of three strings. Returns false if the array is there, but incomplete. The
+// caller must then skip the rest of the lane's data.
 static bool MapDriving(Fields f, LaneFlow& r) {
   if (f.isNull()) return true;
   f[0].name(r.Driving, ",Approach,Leave");

@@ -227,7 +227,7 @@ struct DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO {
   uint8_t Reserved3[1020];
   Bool HasNonMotor;
   int32_t FullAction;  // copy of Action
-  double FullPTS;      // the number in the JSON; PTS has it without its fraction, and limited to 32 bits
+  double FullPTS;      // the number in the JSON; PTS has no fraction and is at most UINT32_MAX
   uint8_t Reserved4[1008];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_OVER_NON_MOTOR_LINE_INFO) == 23304);

@@ -54,8 +54,8 @@ struct NET_IN_DETECT_MULTI_FACE {
   NET_DETECT_FACE_IMAGE imageinfo[50];
   uint8_t Reserved[12];
   int32_t DetectObjType;  // -1 is not sent
-  // If true, imageinfoEx is written, too, to the same JSON array: its elements overwrite the members of the elements of
-  // imageinfo. So fill only one of the two arrays.
+  // If set, imageinfoEx is written to the same JSON array as imageinfo, over its elements. So fill only one of the two
+  // arrays.
   ExactGiven HasImageInfoEx;
   uint32_t imageinfoExNum;
   NET_DETECT_FACE_IMAGE_EX imageinfoEx[50];
@@ -76,7 +76,7 @@ void Map(Fields f, NET_IN_ATTACH_DETECT_FACE_STATE& r);
 
 struct DetachDetectFaceState {
   uint32_t proc;      // the ID of the request that subscribed
-  int32_t tokensNum;  // as in NET_IN_ATTACH_DETECT_FACE_STATE
+  int32_t tokensNum;  // if 0, a single token 0 is sent; if negative, no list of tokens is sent
   uint32_t tokens[10];
 };
 void Map(Fields f, DetachDetectFaceState& r);

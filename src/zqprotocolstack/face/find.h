@@ -28,7 +28,7 @@ struct NET_FACE_FIND_CONDITION {
   char UIDs[64][32];
   int32_t UUIDCount;
   char UUIDs[64][32];
-  Given32 RealUTCEnable;  // use StartTimeRealUTC and EndTimeRealUTC instead of StartTime and EndTime
+  Given32 RealUTCEnable;  // if set, Map writes StartTimeRealUTC and EndTimeRealUTC, otherwise StartTime and EndTime
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   Given32 RegisterStorageTimeEnable;
   DateTime StartRegisterStorageTime, EndRegisterStorageTime;
@@ -38,8 +38,9 @@ struct NET_FACE_FIND_CONDITION {
 };
 static_assert(sizeof(NET_FACE_FIND_CONDITION) == 12876);
 void Map(Fields f, NET_FACE_FIND_CONDITION& r);
-// These functions write fewer members than Map, and PacketFaceFindConditionC writes the fewest. The library has no
-// request classes that call these functions; applications define their own classes (zqprotocolstack/request.h).
+// These functions leave out some members that Map writes: PacketFaceFindConditionB all from UIDCount on, and
+// PacketFaceFindConditionC also Age and Emotion. The library itself doesn't call them; applications can use them in
+// requests of their own (zqprotocolstack/request.h).
 void PacketFaceFindConditionB(Fields f, NET_FACE_FIND_CONDITION& r);
 void PacketFaceFindConditionC(Fields f, NET_FACE_FIND_CONDITION& r);
 
@@ -55,7 +56,7 @@ struct NET_FACE_FIND_OPTIONS {
 };
 static_assert(sizeof(NET_FACE_FIND_OPTIONS) == 68);
 void Map(Fields f, NET_FACE_FIND_OPTIONS& r);
-void PacketFaceFindOptionsB(Fields f, NET_FACE_FIND_OPTIONS& r);  // writes fewer members, like PacketFaceFindConditionB
+void PacketFaceFindOptionsB(Fields f, NET_FACE_FIND_OPTIONS& r);  // leaves out QueryMode and Ordered
 
 struct NET_IN_STARTFIND_FACEDB {
   uint32_t dwSize;
@@ -92,7 +93,7 @@ struct NET_IN_STARTMULTIFIND_FACE {
   int32_t ChannelStringCount;
   char ChannelString[512][32];
   int32_t ProcessType;   // -1 is not sent
-  Given32 TaskIDEnable;  // send TaskID; if TaskIDCount is 0, it is sent as [null]
+  Given32 TaskIDEnable;  // if set, TaskID is sent, as [null] if TaskIDCount is 0
   int32_t TaskIDCount;
   uint32_t TaskID[128];
 };
@@ -196,7 +197,7 @@ struct FaceFindPage {
 };
 void Map(Fields f, FaceFindPage& r);
 
-// Both arrays have the same people. What their pointers point to is valid until the next reply.
+// Both arrays hold the same people. The memory that their pointers point to is valid until the next reply.
 struct FoundFaces {
   int32_t found;
   int32_t CandidatesNum;
@@ -316,8 +317,8 @@ struct FaceRecognitionResultList {
   int32_t nResultNum;
 };
 
-// These functions copy as many results as fit the array `to->stuResults`. The pointers in its records stay unchanged;
-// the memory that they point to is filled.
+// These functions copy the results that fit into the caller's array `to->stuResults`. They don't change the pointers in
+// its elements, but fill the memory that these pointers point to.
 void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, FaceRecognitionResultList* to);
 void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to);
 

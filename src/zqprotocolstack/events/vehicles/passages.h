@@ -74,7 +74,8 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, idle, over a line
+  // Bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, "TrafficIdle", over a line.
+  uint32_t Breaking;
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;
@@ -94,7 +95,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   Bool8 HasNonMotorFeature;
   // Bag to DownClothes describe the rider. Sex: 1 male, 2 female.
   uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
-  Rect UpperBodyColor, LowerBodyColor;  // the four numbers of a colour
+  Rect UpperBodyColor, LowerBodyColor;  // left to bottom: the four numbers of the colour
   uint8_t UpClothes, DownClothes;
   char EventLongID[52];
   uint8_t Reserved3[102];
@@ -123,7 +124,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t VehiclePosture;  // the number in the JSON (0 to 3), otherwise 0
   uint32_t VehicleSignConfidence, CategoryConfidence;
   int32_t CarDrivingDirection;            // the number in the JSON (0 to 2), otherwise 0
-  NET_EVENT_PIC_INFO HeaderPictures[32];  // copies of Pictures with fewer members
+  NET_EVENT_PIC_INFO HeaderPictures[32];  // Type, Offset, Length and Path of each element of Pictures
   int32_t HeaderPicturesNum;
   char SerialNo[128];
   uint32_t AlarmCompliance;
@@ -162,7 +163,7 @@ struct DEV_EVENT_TRAFFICGATE_INFO {
   EventCommonInfo Common;  // its union holds Barrier: 1 closed, 2 automatic, 3 manual
   ZQ_MSG_OBJECT Object;
   int32_t Lane, Speed, UpperSpeedLimit, LowerSpeedLimit;
-  // Bits from 0: wrong direction, over a line, too fast, too slow, red light, overtaking, over a yellow line, wrong
+  // Bits from 0: wrong direction, over a line, too fast, too slow, red light, "Passing", over a yellow line, wrong
   // route, yellow vehicle in the lane.
   uint32_t Breaking;
   EventFileInfo FileInfo;
@@ -216,7 +217,7 @@ struct DEV_EVENT_TRAFFICSNAPSHOT_INFO {
   struct CarWay {  // lanes without a signal are left out
     uint8_t Lane;  // index in "CarWayInfo"
     uint8_t Reserved1[2];
-    uint8_t SigNum;  // count of the signals in SigInfo; a null element in the JSON isn't counted, but leaves a gap
+    uint8_t SigNum;  // count of the signals; a null in the JSON leaves an empty element, which isn't counted
     struct Signal {
       int16_t Speed, CarLength;
       float RedTime, CapTime;

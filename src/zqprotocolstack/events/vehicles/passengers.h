@@ -1,5 +1,5 @@
 // Events about vehicles that carry passengers: the number of passengers, their cards, overloads, illegal carriage,
-// unattended detention, and whether the vehicle is clean.
+// and whether the vehicle is clean. Also "UnattendedDetention".
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

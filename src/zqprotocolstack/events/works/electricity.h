@@ -22,7 +22,7 @@ struct ElectricWorkPicture : ImageInfoEx {
 };
 struct ElectricWorkObject {
   uint32_t ObjectID;
-  int32_t Category;  // depends on the event: see the records that derive from ElectricToolEvent
+  int32_t Category;  // for the codes see the records that derive from ElectricToolEvent
   Rect BoundingBox;
   ElectricWorkPicture ImageData;
 };
@@ -38,7 +38,7 @@ template <class Object> struct ElectricWorkEvent : PlainEventHead {
 struct ElectricToolEvent : ElectricWorkEvent<ElectricWorkObject> {
   uint8_t Reserved[1028];
 };
-// The comment behind each record lists the values that ElectricWorkObject::Category has in it.
+// The comment behind each record lists the codes of ElectricWorkObject::Category in that event.
 struct DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 insulated
 struct DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO : ElectricToolEvent {};     // 1 common, 2 insulated
 struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1 common, 2 posts, 3 grid
@@ -181,7 +181,7 @@ struct DEV_EVENT_DIALRECOGNITION_INFO {
     uint8_t Reserved[1024];
   } ImageInfo[8];
   char DialResult[2048];
-  int32_t Offset, Length;  // the place of the original picture in the payload
+  int32_t Offset, Length;  // of the original picture
   uint32_t AlarmType;
   char DialSubType[32];
   float UpperThreshold, LowerThreshold;

@@ -7,9 +7,10 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_FCC_INFO {
-  EventCommonInfo Common;  // of its union, TriggerID is set
+  EventCommonInfo Common;  // its union holds TriggerID
   int32_t Num, Litre;
-  // grade of the fuel: 1 98#, 2 97#, 3 95#, 4 93#, 5 90#, 6 10#, 7 5#, 8 0#, 9 -10#, 10 -20#, 11 -35#, 12 -50#
+  // Grade of the fuel: 1 "98#", 2 "97#", 3 "95#", 4 "93#", 5 "90#", 6 "10#", 7 "5#", 8 "0#", 9 "-10#", 10 "-20#",
+  // 11 "-35#", 12 "-50#".
   int32_t Type;
   int32_t Money;
   char Text[16], Time[32];
@@ -122,7 +123,7 @@ struct DEV_EVENT_GAS_TANK_DETECTION_INFO {
   uint32_t UTCMS;
   int32_t EventID;
   VideoObjectFull Object;        // the first element of Objects if "Object" is missing
-  VideoObjectFull Objects[100];  // a copy of Object if only "Objects" is missing
+  VideoObjectFull Objects[100];  // a single copy of Object if only "Objects" is missing
   int32_t ObjectsNum, DetectRegionNum;
   Point16 DetectRegion[20];
   uint32_t Count;

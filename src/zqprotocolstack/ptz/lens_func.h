@@ -52,7 +52,7 @@ void Map(Fields f, LensFocusAdjustment& r);
 struct LensCaps {
   uint32_t dwSize;
   int32_t DepthField;
-  uint32_t AngleAdjustSupport;  // the number in the JSON plus 1; 1 if it is negative, 0 if missing
+  uint32_t AngleAdjustSupport;  // the number in the JSON plus 1; 0 if missing
   uint32_t MaxVelocity;
   Bool SceneCorrectionSupport;
   int32_t ModesNum;

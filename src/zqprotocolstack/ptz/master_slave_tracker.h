@@ -47,8 +47,8 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 };
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
-// Allocate a block for the record's method, unless the record has one already, the method is unknown, or memory runs
-// out. All members of the block are 0, except each dwSize. Return false if record is null.
+// If record->block is null, allocate the block that record->method needs. All its members are 0, except each dwSize.
+// The pointer stays null if the method is unknown, or if memory runs out. Return false if record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
 // Release the block, unless the method is unknown. Return false if there is no block.
@@ -66,8 +66,8 @@ class CReqMainSub : public CRequest {
   char* Serialize(int* length) override;  // the request owns the returned string
   int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  // The caller owns m_pInput, and must keep it as long as the request exists. The request releases its block, so the
-  // block must come from AllocMainSubInput.
+  // The caller owns this record, and must keep it as long as the request exists. The request's destructor releases
+  // m_pInput->block, so the block must come from AllocMainSubInput.
   MainSubRecord* m_pInput = nullptr;
   MainSubRecord m_stuReply = {};
 

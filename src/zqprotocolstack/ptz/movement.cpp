@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// These return the number that is sent for a position, or 0 if the position is out of range.
+// SentPan, SentTilt and SentZoom return the number that is sent for a position, or 0 if the position is out of range.
 static float SentPan(int32_t pan) {
   if (pan < 0 || pan > 3600) return 0;
   return float(pan < 1800 ? pan : pan - 3600) / 1800;

@@ -82,7 +82,7 @@ struct PtzAuxSwitch {
 };
 void Map(Fields f, PtzAuxSwitch& r);
 
-// Creates the object of a channel, to which the other requests are sent.
+// Creates the device's object for a channel. The other requests need the number of this object in their RequestInfo.
 struct CReqPtzControlInstance : Instance<"ptz.factory.instance", One<"channel">> {
   explicit CReqPtzControlInstance(int32_t channel = 0) { m_stuIn.value = channel; }
 };

@@ -21,7 +21,7 @@ void Map(Fields f, NET_IN_PTZ_GOTO_PRESET& r) {
 }
 
 void CReqPtzGetPreset::GetPresets(NET_OUT_PTZ_PRESET_LIST* list) const {
-  // The oldest version ends behind the two counts. In the current one, a gap follows before the pointer.
+  // The oldest version of the list ends behind `count`. In the current one, there is a gap before `presets`.
   constexpr uint32_t oldSize = offsetof(NET_OUT_PTZ_PRESET_LIST, count) + sizeof list->count;
   if (!list) return;
   const uint32_t size = CallersSize(*list);

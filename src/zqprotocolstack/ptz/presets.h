@@ -8,9 +8,7 @@ struct NET_PTZ_PRESET_INFO {
   int32_t Index;
   char Name[64];
   int32_t Position[3];  // pan, tilt and zoom, in the device's units; not written
-  // Writing takes LongName if SendsLongName is set, or if Name still is LongName cut to 63 characters. Otherwise it
-  // takes Name.
-  Bool SendsLongName;
+  Bool SendsLongName;   // if set, LongName is written, otherwise Name if the caller has changed it
   char LongName[256];
   uint8_t Reserved[52];
 };

@@ -123,7 +123,7 @@ struct CReqPtzViewRangeAttach
 struct CReqPtzWeatherInfoAttach : PtzAttach<"ptz.attachWeatherInfo", "client.notifyWeatherInfo", NET_PTZ_WEATHER_INFO> {
 };
 
-// Ends a subscription. Its RequestInfo must have the session and the id of the request that subscribed.
+// Ends a subscription. The RequestInfo must have the session and the id of the request that subscribed.
 template <Key method> struct PtzDetach : Acknowledged<method> {
   PtzDetach() { this->m_emProc = Proc::IdXorSession; }
 };

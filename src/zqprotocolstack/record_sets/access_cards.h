@@ -61,8 +61,8 @@ struct AccessCardRecord {
   Bool FirstEnter;
   char CardName[64], VTOPosition[64];
   Bool Handicap;
-  // The caller sets this flag to write FingerprintPacket, and before CReqRcordUpdaterGet to read it. Searches never
-  // read it.
+  // The caller sets this flag to have FingerprintPacket written, or read by CReqRcordUpdaterGet. Searches never read
+  // FingerprintPacket.
   Bool HasFingerprintPacket;
   AccessCardFingerprint FingerprintPacket;
   int32_t FaceDataNum;
@@ -116,8 +116,8 @@ struct AccessCardRecord {
 };
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
-// Copies the floors of a card that a search found to card.pstuFloorsEx2, if the caller provides that list. Sets
-// card.UseFloorsEx2 to whether he does. An older record that lacks pstuFloorsEx2 stays as it is.
+// If the caller provides the list card.pstuFloorsEx2, copies the floors of a card that a search found to that list, and
+// sets card.UseFloorsEx2. Otherwise clears this flag. Doesn't change an older record that lacks pstuFloorsEx2.
 void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

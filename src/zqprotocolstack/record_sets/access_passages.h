@@ -35,7 +35,7 @@ struct AccessEventRecord {
   char ClassNumber[32], PhoneNumber[16], CardName[64], SN[32];
   Bool CitizenIDResult;
   char CitizenIDName[30];
-  uint8_t RedScarfResult;  // the number in the JSON plus 1, except 255 for 255; 0 if missing, 1 if negative
+  uint8_t RedScarfResult;  // the number in the JSON plus 1, but 255 for 255; 0 if missing
   int32_t CitizenIDSex;    // 3 stands for the JSON value 9
   int32_t CitizenIDEthnicity;
   DateTime CitizenIDBirth;  // date only
@@ -63,7 +63,7 @@ struct AccessEventRecord {
   int32_t QRCodeIsExpired;  // 1 or 2, 0 any other
   int32_t QRCodeState;      // 1 cleared, 2 not cleared
   DateTime QRCodeValidTo;
-  int32_t LiftCaller;  // 0 to 4, otherwise 0
+  int32_t LiftCaller;  // 0 to 4, 0 any other
   uint32_t BlockId;
   char Section[64], WorkClass[256];
   int32_t TestItems;  // 0 to 4; -1 any other or missing
@@ -92,8 +92,8 @@ struct AccessEventRecord {
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
   int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
-  // The complete user ID. It is written as long as UserID has its first 31 characters, otherwise UserID is written. So
-  // set UserID to change the ID, and both if the new ID is longer.
+  // The whole user ID, while UserID has only its beginning. To change the ID, set UserID. If the new ID doesn't fit
+  // there, set UserIDEx to the whole ID, too.
   char UserIDEx[128];
 };
 static_assert(sizeof(AccessEventRecord) == 12600);

@@ -56,7 +56,7 @@ struct TrafficFlowCondition {
   DateTime StartTime;
   int32_t HasEndTime;
   DateTime EndTime;
-  Bool UseStatisticsTime;  // if set, StartTime and EndTime are in UTC, and only sent if both are given
+  Bool UseStatisticsTime;  // if set, the times are in UTC, and only sent if HasStartTime and HasEndTime are set
 };
 static_assert(sizeof(TrafficFlowCondition) == 80);
 void Map(Fields f, TrafficFlowCondition& r);

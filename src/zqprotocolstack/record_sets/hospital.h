@@ -11,7 +11,7 @@ struct HospitalUserInfo {
   uint32_t dwSize, RecNo;
   char ID[32];
   int32_t DoctorIDNum;
-  char DoctorID[5][32];  // reading stores an ID that is too long as "?"; if there is a "?", no ID is written
+  char DoctorID[5][32];  // an ID that is too long reads as "?"; an array with a "?" is not written
   char CitizenID[64], Name[64];
   int32_t Sex;
   uint32_t Age;

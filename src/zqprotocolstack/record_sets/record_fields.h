@@ -19,7 +19,7 @@ struct RecordKeys : Context {
   }
 };
 
-// Maps the field 1, for yes, to 1 in the JSON, and 2, for no, to 0. Anything else reads as 0, and is not written.
+// In the record, 1 is yes and 2 is no. In the JSON, 1 is yes and 0 is no. Anything else reads as 0, and is not written.
 void MapYesNo(Fields f, int32_t& r);
 
 }  // namespace Quorin

@@ -53,7 +53,7 @@ bool Map(Fields f, RecordToUpdate& r) {
   return Map(f, static_cast<RecordToInsert&>(r));
 }
 
-// Writes the number of the record to read, but none for a burnt case.
+// Writes the number of the record to read, unless it is a BurnCaseRecord.
 bool Map(Fields f, RecordToGet& r) {
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Got);
   if (set && r.pRecord && r.emType != BurnCases) WriteNumber(f["recno"], *set, r.pRecord);
@@ -68,7 +68,7 @@ bool CReqRcordUpdaterGet::ParseResult(const Json::Value& root) {
   int32_t& number = NumberOf(*set, record.get());
   const int32_t requested = number;
   if (!ReadRecord(*set, {root["params"]["record"], context}, record.get(), false)) return false;
-  if (!number) number = requested;  // the reply may lack it
+  if (!number) number = requested;  // the reply may lack the number
   CopyElement(*set->layout, record.get(), m_stuIn.pRecord, 0);
   return true;
 }
@@ -83,7 +83,7 @@ bool Map(Fields f, RecordToRemove& r) {
   return r.pRecord;
 }
 
-// Only records of vehicles may have an older layout.
+// In the array to import, only a TrafficListRecord may have an older layout.
 bool Map(Fields f, RecordsToImport& r) {
   if (!r.pRecord) return false;
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Imported);

@@ -9,8 +9,8 @@ namespace Quorin {
 
 using Json::Value;
 
-// Unlike other requests for these records, CReqIntelliOperateList writes an unknown VehicleType as "Unknown", an
-// unknown authority as "Unknow", and ControlledRouteID for every vehicle.
+// Unlike other requests with a TrafficListRecord, CReqIntelliOperateList writes the vehicle type 0 as "Unknown", the
+// authority 0 as "Unknow", and ControlledRouteID also for allowed vehicles.
 static void PacketOperateListRecord(Fields f, TrafficListRecord& r, TrafficList list) {
   MapTrafficList(f, r, list == TrafficList::Blocked ? list : TrafficList(0));
   if (!r.emVehicleType) f["VehicleType"].store("Unknown");

@@ -17,7 +17,7 @@ struct TrafficListOperateParam {
   uint32_t dwSize;
   uint32_t Reserved;
   int32_t emListType;  // a value of TrafficList
-  void* pOperateInfo;  // a TrafficListRecordParam, or to remove a vehicle a TrafficListRemoveParam
+  void* pOperateInfo;  // a TrafficListRecordParam, but for Remove a TrafficListRemoveParam
 };
 struct TrafficListInsertResult {
   uint32_t dwSize;
@@ -30,8 +30,8 @@ class CReqIntelliOperateList : public CRequest {
   enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };  // values of m_nSubType
 
   char* Serialize(int* length) override;  // the caller must delete[] the string
-  // Returns 1 on success, and also for valid JSON that is no reply. Returns 0 if the text is no valid JSON or if Insert
-  // lacks m_pInserted, otherwise an error code. If m_nSubType is none of the three operations, any valid JSON gives 1.
+  // Returns 1 on success, or an error code if the device refuses. Returns 0 if the text isn't valid JSON, or if
+  // m_pInserted is null for Insert.
   int Deserialize(const char* text, int length) override;
 
   // The caller's record, which receives the number of the new vehicle. Only Insert needs it.

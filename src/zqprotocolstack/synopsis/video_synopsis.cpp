@@ -241,6 +241,7 @@ void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   const uint32_t capacity = isOlder ? find.Count : find.MaxTaskNum;
   const uint32_t n = std::min(ReadCounts(params, find), capacity);
   if (m_pTasks) find.Count = n;
+  if (m_pTasks) Fields::ClearInvalidSizes(m_pTasks, TypeOf<NET_VIDEO_SYNOPSIS_TASK_INFO>, n);
   for (uint32_t i = 0; m_pTasks && i < n; ++i) {
     const Json::Value& sent = params["results"][int(i)];
     const CurrentRecord task(m_pTasks, i);
@@ -257,6 +258,7 @@ void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   const uint32_t n = std::min({sent, find.Count, wanted});
   m_found.clear();
   if (m_pObjects) find.Count = n;
+  if (m_pObjects) Fields::ClearInvalidSizes(m_pObjects, TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>, n);
   const Context context{true, &m_found};
   for (uint32_t i = 0; m_pObjects && i < n; ++i)
     Fields(params["results"][int(i)], context).mapCallersRecord(m_pObjects, TypeOf<NET_VIDEO_SYNOPSIS_OBJECT_INFO>, i);

@@ -1,5 +1,5 @@
-// The second log of a thermal camera, with entries of the types in ThermLogTypeNames. The requests are used like those
-// in device_log.h, but each page begins at an offset that the caller sets.
+// The log that a thermal camera keeps beside the one in device_log.h. ThermLogTypeNames lists the types of its entries.
+// The requests are used like those in device_log.h, but each page begins at an offset that the caller sets.
 #pragma once
 #include "zqprotocolstack/logs/device_log.h"
 

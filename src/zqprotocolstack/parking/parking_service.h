@@ -51,7 +51,7 @@ void Map(Fields f, NET_IN_REMOVE_PARKING_CAR_INFO& r);
 struct CReqSetOrderState
     : Request<"trafficParking.setOrderState", NET_IN_SET_ORDER_STATE, NoRecord, Envelope::WithObject> {
  protected:
-  bool ParseResult(const Json::Value& root) override;  // also accepts a reply without "result"
+  bool ParseResult(const Json::Value& root) override;  // also accepts a reply that has neither "result" nor "error"
 };
 struct CReqSetParkInfo : Order<"trafficParking.setParkInfo", NET_IN_SET_PARK_INFO> {};
 struct CReqSetParkingRule : Request<"trafficParking.setParkingRule", NET_IN_SET_PARKING_RULE> {};

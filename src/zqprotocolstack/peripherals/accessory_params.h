@@ -1,7 +1,7 @@
 // The settings and measurements of wireless accessories of all kinds.
 //
 // Unless its comment says otherwise, a missing member of NET_WPAN_ACCESSORY_INFO reads as 0. When the record is written
-// back, this member is left out, unless the caller has set it to another value.
+// back, this member is mostly left out, unless the caller has set it to another value.
 //
 // A member that is a record, such as Heartbeat, contains only zeros if it is missing, except for the masks in Output.
 // If it is written, most of its own members are written as well, even those that the device didn't send.
@@ -116,9 +116,8 @@ inline constexpr Names AccessoryTypeNames =
 struct NET_WPAN_ACCESSORY_INFO {
   uint32_t dwSize;
   Bool RecordEnable, ExternalAlarmEnable, ArmingWithoutPassword;
-  // The bytes from AlarmLedIndication to BlockState are 255 if missing, except for ExPowerCheck, ExternalAlarmStatus,
-  // SensorType and the members from SensorFailure on, which are 0 if missing. A number that doesn't fit into a byte
-  // counts as missing.
+  // AlarmLedIndication, Tamper, _24HDefenceStatus, AlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace and
+  // LockState are 255 if missing.
   uint8_t AlarmLedIndication, ExPowerCheck;
   uint8_t Tamper;  // 0 off, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;

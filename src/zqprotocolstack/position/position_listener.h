@@ -50,9 +50,10 @@ class CReqListenPosition : public CRequest {
 
   char* Serialize(int* length) override;  // the request owns the text
 
-  // Returns 0 for invalid JSON. With CreateInstance, returns 1 otherwise, and m_nReply is the number of the new object,
-  // or 0 if the device refuses. With Subscription, returns 1 for the reply that accepts the subscription (GetResult
-  // then returns 0) and for a notification with a position report or an event (GetResult then returns 1), otherwise 0.
+  // Returns 0 for invalid JSON. For other texts, the return value depends on m_nSubType:
+  // - CreateInstance: 1. m_nReply is then the number of the new object, or 0 if the device refuses.
+  // - Subscription: 1 for the reply that accepts the subscription and for a notification with a position report or an
+  //   event, 0 for anything else. GetResult returns 0 after that reply, and 1 after a notification.
   int Deserialize(const char* text, int length) override;
 
   std::set<int32_t> m_setExceptCodes;  // alarm codes of reports and events that the device should not send

@@ -1,4 +1,4 @@
-// The area scans and pan groups of a camera. Also pauses and resumes its current task.
+// Requests for the area scans and pan groups of a camera, and to pause and resume its current task.
 #pragma once
 #include "zqprotocolstack/request.h"
 

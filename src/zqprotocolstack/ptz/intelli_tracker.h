@@ -76,7 +76,7 @@ class CReqIntelliTracker : public CRequest {
   char* Serialize(int* length) override;                   // the request owns the returned string
   int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` isn't valid JSON
 
-  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // the caller's record; while it is null, the request isn't sent
+  NET_IN_INTELLI_TRACKER* m_pInput = nullptr;  // the caller's record; while it is null, Serialize returns null
 };
 
 class CAttachIntelliTrackerDetail

@@ -44,7 +44,7 @@ void Map(Fields f, NET_EMERGENCY_FILE_INFO& r) {
   f("Length", r.length);
   MapDateTimeUtcZ(f["StartTimeRealUTC"], r.startTimeRealUtc);
   MapDateTimeUtcZ(f["EndTimeRealUTC"], r.endTimeRealUtc);
-  int32_t count = 0;  // the record has no member for it
+  int32_t count = 0;  // the record has no member for the count of flags
   f("Flags", r.flags, count, ",Timing,Event,Marked,Card,Tag,Restrict");
   f("Remark", r.remark);
   Map(f, r.extension);

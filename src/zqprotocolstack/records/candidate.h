@@ -59,7 +59,7 @@ struct FaceCandidateEx {
   ImageInfoShortPath stuSceneImage;
   uint8_t Reserved1[8];
   int32_t nChannelID;
-  char szSceneImagePath[256];  // the path in stuSceneImage, which is cut there after 63 characters
+  char szSceneImagePath[256];  // like stuSceneImage.FilePath, but with room for a longer path
   HumanAttributes stuHumanAttributes;
   uint8_t Reserved2[192];
   char szChannelString[32];

@@ -1,4 +1,4 @@
-// Tables of colour names. A colour may have another code in each table.
+// Tables of colour names. The same colour may have different codes in different tables.
 #pragma once
 #include "Mapping/fields.h"
 

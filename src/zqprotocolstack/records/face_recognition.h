@@ -18,7 +18,7 @@ struct FaceAttributesBrief {
 struct FaceRecognitionRecord {
   uint8_t Reserved1[1108];
   uint32_t EventID;
-  FaceAttributesBrief Face;  // all members are 0 if missing
+  FaceAttributesBrief Face;  // all members are 0 if the JSON has no "Face"
   uint8_t Reserved2[1020];
   VideoObjectFull Object;
   uint8_t Reserved3[4];
@@ -28,8 +28,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. The second one allocates a buffer in the arena for each string pointer of a
-// candidate that is null.
+// These functions are for reading only. The second one allocates in the arena the buffers for the candidates' strings,
+// such as pszComment.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

@@ -19,7 +19,7 @@ static_assert(sizeof(HumanAttributes) == 696);
 void Map(Fields f, HumanAttributes& r);
 
 struct HumanAttributesFull {
-  // CoatColor, TrousersColor: codes of HumanColorNames. Codes above 30 are written as "".
+  // CoatColor, TrousersColor: codes of HumanColorNames.
   int32_t CoatColor, CoatType, TrousersColor, TrousersType, HasHat, HasBag;
   Rect BoundingBox;
   uint32_t Age;

@@ -36,7 +36,7 @@ struct ImageRefPath {
   Bool8 IsDetected;
   uint8_t Reserved2[2];
   uint8_t QulityScore;
-  int32_t nFilePathLen;  // the capacity of FilePath if this is the caller's buffer
+  int32_t nFilePathLen;  // the capacity of FilePath if the caller allocated that buffer
   Point16 stuPoint;
   int32_t IndexInData;
 };
@@ -45,7 +45,7 @@ static_assert(sizeof(ImageRefPath) == 40);
 struct ImageRefFeature {
   uint32_t Offset, Length, Width, Height;
   Bool IsDetected;
-  int32_t nFilePathLen;  // the capacity of FilePath if this is the caller's buffer
+  int32_t nFilePathLen;  // the capacity of FilePath if the caller allocated that buffer
   char* FilePath;        // memory of the arena, or the caller's buffer; may be null
   char PictureID[32];
   int32_t FeatureState, FeatureErrCode;

@@ -37,7 +37,7 @@ struct MobileDialConfig {
     MobileAccessPoint AccessPoint;
     char DailNumber[16], PIN[16];
     ExactBool RoamingEnable;
-  } SIM2;  // all members are 0 if missing
+  } SIM2;  // all members are 0 if the JSON has no "SIM2"
 };
 void Map(Fields f, MobileDialConfig& r);
 

@@ -174,7 +174,8 @@ struct NET_FACE_PERSON_IMAGE_INFO {
 };
 static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 
-// Allocates the buffers of a record in the arena, for reading a person into a record that isn't the caller's.
+// Allocates in the arena the buffers for pszComment, pszGroupID, pszGroupName and pszFeatureValue. Call this function
+// before Map reads a person into a record that isn't the caller's.
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);
 
 // Preserves the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear.

@@ -97,7 +97,7 @@ static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoIn
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
   to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
   std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType % 4 - 1;  // 0 and 4 become -1 (automatic), -1 becomes -2 (another)
+  to.ServiceType = from.ServiceType % 4 - 1;  // 0 and 4 become -1 (automatic), -1 becomes -2 (any other)
 }
 
 void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {

@@ -1,4 +1,4 @@
-// A disk or another storage device: its partitions, its RAID, and its place in a tank.
+// A disk or another storage device: its partitions, its RAID, and its place in a tank (an enclosure for disks).
 #pragma once
 #include "Mapping/fields.h"
 #include "zqprotocolstack/storage/storage.h"

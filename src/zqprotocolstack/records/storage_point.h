@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct StoragePoint {  // the library has no request class for this record
-  int32_t Local;       // the disk group; -1 if missing
+  int32_t Local;       // the number of the disk group; -1 if missing
   Bool FTP;
   char RealtimeCompress[64], Redundant[64], Remote[64];
   Bool AutoSync;

@@ -1,5 +1,5 @@
-// What checkpoints, scales and radars measure when a vehicle passes. Also the names of barrier states, of seat belts
-// that are worn or not, and of the plate colours that radars send.
+// What checkpoints, scales and radars measure when a vehicle passes. Also names for the state of a barrier, the state
+// of a seat belt, and the colour of a plate.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -31,7 +31,8 @@ struct WindowAddress {  // for requests to the window manager
 
 // Adds the address of a split or a window manager to a request, unless the RequestInfo has an object. SetRequest takes
 // the address from the members `channel` and `compositeID` of `in`, if `in` has them. The parameters `channel` and
-// `compositeID` of SetRequest replace these members; a null compositeID replaces nothing.
+// `compositeID` of SetRequest replace these members, but a null compositeID replaces nothing. Create a new request for
+// each address: a request that is used again may keep its old compositeID.
 template <class Base, class Address = SplitAddress> class Addressed : public Base {
  public:
   using In = decltype(Base::m_stuIn);

@@ -62,7 +62,7 @@ struct NET_OUT_SPLIT_GETRECT {
   int64_t rect[4];
 };
 static_assert(sizeof(NET_OUT_SPLIT_GETRECT) == 40);
-void Map(Fields f, NET_OUT_SPLIT_GETRECT& r);  // only for reading
+void Map(Fields f, NET_OUT_SPLIT_GETRECT& r);
 struct CReqSplitGetRect : SplitRequest<"split.getRect", NET_IN_SPLIT_GETRECT, NET_OUT_SPLIT_GETRECT> {};
 
 struct NET_IN_SPLIT_SETRECT {

@@ -41,7 +41,8 @@ static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 // records. Returns false if a pointer is null, nBufferLen is 0, or the dwSize of `pOutput` is too small.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
-// Reads the replies to a search. Applications write the requests themselves. m_nSubType says which request was sent.
+// Reads the replies to a search. Applications write the requests themselves. Before a reply is read, the caller must
+// set m_nSubType to the request that was sent: FindStart, FindStep or FindStop.
 class CReqNumberStat : public IPDU {
  public:
   enum : uint32_t { FindStart = 0xd0004, FindStep = 0xd0006, FindStop = 0xd0009 };

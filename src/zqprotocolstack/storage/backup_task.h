@@ -26,9 +26,9 @@ struct BackupTaskStartInput {
 static_assert(sizeof(BackupTaskStartInput) == 48);
 bool Map(Fields f, BackupTaskStartInput& r);
 
-struct BackupTaskAttachInput {
+struct BackupTaskAttachInput {  // nothing in it is sent
   uint32_t dwSize;
-  uint8_t Reserved[28];  // for the caller's own use
+  uint8_t Reserved[28];
 };
 inline void Map(Fields, BackupTaskAttachInput&) {}
 

@@ -38,7 +38,7 @@ static void Map(Fields element, CaseBackupDevice& r) {
   f("RemainSpace", r.RemainSpace);
   MapState(f, r);
 }
-// Maps a number that the JSON holds as its upper and its lower 32 bits.
+// Maps a 64-bit number that the JSON object has in two members: one for the upper and one for the lower 32 bits.
 static void MapHalves(Fields f, Json::Name high, Json::Name low, uint64_t& length) {
   uint32_t halves[] = {uint32_t(length >> 32), uint32_t(length)};
   f(high, halves[0]);

@@ -34,7 +34,7 @@ static_assert(sizeof(StorageFormatPartitionInput) == 32);
 void Map(Fields f, StorageFormatPartitionInput& r);
 
 struct StorageHotSpareInput {
-  char enable[16];  // "Enable", or any other string to disable it; ignores case
+  char enable[16];  // "Enable", or any other string to disable the hot spare; ignores case
   char scope[16];   // "Global", or any other string for a hot spare that isn't global; ignores case
   char name[160];
 };
@@ -98,8 +98,8 @@ struct DeviceEthBandInfo {
 static_assert(sizeof(DeviceEthBandInfo) == 5448);
 void Map(Fields f, DeviceEthBandInfo& r);
 
-// Requests the names of all storage devices. CReqStorageDevInstance creates an object for one of them, which the other
-// "devStorage" requests need in their RequestInfo.
+// Requests the names of all storage devices. CReqStorageDevInstance sends one of these names, and creates an object for
+// that device. The other "devStorage" requests need the object in their RequestInfo.
 struct CReqStorageDevCollect
     : Request<"devStorage.factory.getCollect", NoRecord, List<"list", StorageDevCollectItem>, Envelope::WithObject> {
   bool PacketParams(Json::Value& root) override;

@@ -24,9 +24,9 @@ struct DevOperateStateInfo {
 static_assert(sizeof(DevOperateStateInfo) == 1192);
 void Map(Fields f, DevOperateStateInfo& r);
 
-struct OpStateAttachInput {
+struct OpStateAttachInput {  // nothing in it is sent
   uint32_t dwSize;
-  uint64_t Reserved1, Reserved2;  // for the caller's own use
+  uint64_t Reserved1, Reserved2;
 };
 static_assert(sizeof(OpStateAttachInput) == 24);
 inline void Map(Fields, OpStateAttachInput&) {}

@@ -29,7 +29,7 @@ struct RecordBackupTaskIdInfoList {
   uint32_t dwSize;
   RecordBackupTaskIdInfo* TaskIDInfo;  // the caller's array, with an element for each task
 };
-// CReqRecBakRestoreAdddRemoteTask reads this record in its ParseResult, where it knows the capacity of the array.
+// Does nothing: CReqRecBakRestoreAdddRemoteTask::ParseResult fills the array. Its capacity is the request's TaskCount.
 inline void Map(Fields, RecordBackupTaskIdInfoList&) {}
 
 struct RecordBackupTaskInfoEx {

@@ -33,7 +33,7 @@ void Map(Fields f, WorkDirectoryBitmapQuery& r);
 
 struct WorkDirectoryBitmap {
   uint32_t dwSize;
-  uint32_t bitmap;  // a bit for each day of the month, set if the day has recordings
+  uint32_t bitmap;  // a bit for each day of the month, set if the day has files that match the query
 };
 static_assert(sizeof(WorkDirectoryBitmap) == 8);
 void Map(Fields f, WorkDirectoryBitmap& r);

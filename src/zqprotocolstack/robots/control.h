@@ -1,5 +1,5 @@
 // Direct control of a robot: its actions, its work mode and its lights, and the confirmation that it is in an elevator.
-// Also reads its blocked positions, the pose of its arm, the climate around it, and which devices it carries.
+// Also reads its blocked positions, the pose of its arm, the climate around it, and its network devices.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 

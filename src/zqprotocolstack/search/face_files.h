@@ -133,7 +133,7 @@ struct MEDIAFILE_FACE_DETECTION_RECORD {
   uint32_t WorkDirSN;
   uint8_t Type;  // code of FileTypeNames
   uint8_t Repeat, Disk;
-  uint8_t PictureType;  // 1 Mosaic, 2 Cutout, or another number that the device sends
+  uint8_t PictureType;  // 1 if the first flag is "Mosaic", 2 if it is "Cutout", otherwise the number in the JSON
   uint32_t Cluster;
   int32_t ImageType;  // 1 GlobalSence, 2 Small
   uint32_t ObjectID;

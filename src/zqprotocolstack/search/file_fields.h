@@ -71,8 +71,8 @@ template <class T> bool MapSoughtFiles(Fields f, T& r) {
 
 // ---- for reading files ----
 
-// Cuts the times of a file to the window of the PageContext. Returns false if there is no window, or if the page
-// isn't to be cut.
+// Cuts the times of a file to the window of the PageContext (file_kind.h). Returns false if there is no window, or if
+// PageContext::cut is false.
 bool CutToWindow(Fields f, DateTime& start, DateTime& end);
 bool IsNothingLeft(const DateTime& start, const DateTime& end);  // returns true and logs if the times are equal
 bool MapRealTimes(Fields f, DateTime& start, DateTime& end);     // returns false if a time is missing
@@ -80,7 +80,7 @@ void MapFoundEvents(Fields f, int32_t (&codes)[256], int32_t& count);
 // Returns the length of a file in bytes. If `cut` is true and the device sends "CutLength", the low 32 bits come from
 // that member instead of "Length".
 uint64_t ParseFileLength(Fields f, bool cut);
-// Returns the member "Value" of a summary, which has the results of the video analysis. Returns a missing value if the
+// Returns the results of the video analysis: the member "Value" of a file's summary. Returns a missing value if the
 // summary's member "Key" isn't `key`, ignoring case.
 Fields SummaryOf(Fields summary, const char* key);
 

@@ -1,5 +1,5 @@
-// The kinds of file that ParseFindFileReply can read. A kind is a row with the record of the search condition and the
-// record of a file that was found. CReqSearch can't search for a kind without a condition record.
+// The kinds of file that ParseFindFileReply (search.h) can read. A kind is a row with the record of the search
+// condition and the record of a file that was found. CReqSearch can't search for a kind without a condition record.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/rows.h"
@@ -25,7 +25,7 @@ const Registry<FileKind>& FileKinds();
 struct PageContext : Context {
   PageContext(Arena* arena, bool cut, const DateTime* start, const DateTime* end)
       : Context{true, arena, &Family<PageContext>}, cut(cut), windowStart(start), windowEnd(end) {}
-  bool cut;                                 // whether ParseFindFileReply is to cut files to the window
+  bool cut;                                 // whether the argument cutLength of ParseFindFileReply isn't 0
   const DateTime *windowStart, *windowEnd;  // null without a window
   const Json::Value* file = nullptr;        // the file that is being read
 };

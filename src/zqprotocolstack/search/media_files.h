@@ -22,7 +22,7 @@ static_assert(sizeof(MediaQueryCardCondition) == 4468);
 void MapSoughtCard(Fields f, const int32_t (&flags)[128], uint32_t flagsNum, MediaQueryCardCondition& r);
 
 struct MediaQueryEventEx {
-  int32_t Code;                           // as an element of MediaQueryCondition::Events
+  int32_t Code;                           // code of an event type; 1 for any, 512 for "AllIntelli"
   int32_t ObjectType[16], ObjectTypeNum;  // ObjectType: 1 Human, 2 Vehicle, 3 NonMotor, 4 any, 5 Unknown
   uint8_t Reserved[512];
 };

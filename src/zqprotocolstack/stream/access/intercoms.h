@@ -1,4 +1,4 @@
-// Alarms of intercoms and phones: calls, door bells, SIP registrations, conflicts, and the state of the stations.
+// Alarms of intercoms and phones: calls, door bells, SIP registrations, conflicts, and whether an intercom is busy.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

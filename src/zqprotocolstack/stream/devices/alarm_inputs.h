@@ -209,7 +209,8 @@ struct PollingAlarm {
 };
 static_assert(sizeof(PollingAlarm) == 1052);
 
-// The alarm with the code 12793. The dictionary has no name for this code, so ParseEvent never returns this record.
+// The alarm with the code 12793. Texts/dictionary_names.h has no name for this code, so ParseEvent never returns this
+// record.
 struct UserNotice {
   char User[128], Group[128], IP[40];
   uint8_t Reserved[512];

@@ -21,7 +21,7 @@ struct NumberStat {
   double PTS;
   DateTimeEx UTC;
   int32_t Action, Number, EnteredNumber, ExitedNumber;
-  int32_t Type;  // what too many people do: 1 enter, 2 leave, 3 stay inside, 4 pass
+  int32_t Type;  // 1 too many people entered, 2 too many left, 3 too many inside, 4 too many passed
   int32_t Index, PassedNumber;
   Bool HasRealUTC;
   uint8_t Reserved1[4];

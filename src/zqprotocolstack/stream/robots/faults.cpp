@@ -83,7 +83,7 @@ static void Map(Fields f, RobotCameraAbnormal& r) {
 
 static void Map(Fields f, RobotErrorReport& r) {
   MapEvent(f, r);
-  static constexpr int32_t LastErrors[] = {0, 3, 81, 81, 4, 9, 5, 2};  // the highest number of an error of each Kind
+  static constexpr int32_t LastErrors[] = {0, 3, 81, 81, 4, 9, 5, 2};  // the highest error number of each Kind
   const uint32_t info = f["ErrorInfo"].asUInt();
   r.Level = Within(info >> 16 & 0xFF, 1, 3, 0);
   r.Kind = Within(info >> 24, 1, 7, 0);

@@ -5,8 +5,8 @@
 namespace Quorin::Stream {
 
 // Dev is the part with the fault. Each part has its own member for the reason, such as MotorReason, and most parts have
-// one for the module, such as MotorModule. Only those of Dev are read; the others are 0 or -1. Reasons that are too
-// large read as 0 (MotorReason as -1), and so does a CanModule above 254.
+// one for the module, such as MotorModule. Only the members of the part in Dev are read; those of the other parts are 0
+// or -1. A reason that is too large reads as 0, unless its comment says otherwise. So does a CanModule above 254.
 struct RobotFault : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 CAN, 10 light,
@@ -52,7 +52,7 @@ inline constexpr int32_t RobotUpgradeErrors[] = {0,      0x100,  0x101,  0x102, 
                                                  0x4004, 0x4005, 0x4006, 0x4007, 0x4008, 0x4009, 0x4010, 0x4011};
 struct RobotUpgraderFail : ActionTimePtsHead {
   int32_t Type;     // 0 to 2; 0 if missing or negative, -1 if larger
-  int32_t ErrCode;  // the index in RobotUpgradeErrors of the number in the JSON; 0 any other
+  int32_t ErrCode;  // the index of the sent number in RobotUpgradeErrors; 0 if it isn't there
   uint8_t Reserved[520];
 };
 static_assert(sizeof(RobotUpgraderFail) == 576);

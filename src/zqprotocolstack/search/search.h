@@ -33,7 +33,7 @@ class CReqSearch : public IREQ {
   void ReleaseRecords();
 
   int32_t m_nResultType = -1;  // 1 if the last valid reply was a page of files, 0 if it wasn't; -1 before the first
-  int32_t m_bFindEnd = 0;      // 1 after a page without files: the search has no more
+  int32_t m_bFindEnd = 0;      // 1 after a page without files, which ends the search
   MediaFindResult m_stuResult = {};
 
  protected:
@@ -53,8 +53,8 @@ class CReqSearch : public IREQ {
 // "found" isn't 0.
 //
 // Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
-// lengths come from "CutLength" if the device sends that. If neither pointer is null either, their StartTime and
-// EndTime are limited to the window, and a recording whose start then equals its end is left out.
+// lengths come from "CutLength" if the device sends that. If the caller also passes both ends of the window, StartTime
+// and EndTime are limited to it, and a recording whose start then equals its end is left out.
 //
 // For the kinds 0x50004, 0x50011 and 0x50023, a recording whose start equals its end is left out even without a window.
 // But it stays if the device also sends its times in UTC, and these differ.

@@ -10,7 +10,8 @@ struct TrafficCarConditionExtra {
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   char PlateCode[16];
   Given32 HasViolationCode, HasCountry, HasPlateCode;
-  Bool WithoutRandomAccess, WithoutChannel;  // true: RandomAccess or Channel isn't written
+  Bool WithoutRandomAccess;  // if set, RandomAccess isn't written
+  Bool WithoutChannel;       // if set, Channel isn't written
 };
 
 struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo

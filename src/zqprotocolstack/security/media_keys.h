@@ -1,5 +1,5 @@
-// The keys with which a device encrypts its video, whether it supports that, and an encrypted password with its plain
-// text.
+// The keys with which a device encrypts its video, and whether it supports that. Also records for sending an encrypted
+// password and for reading its plain text.
 #pragma once
 #include "zqprotocolstack/request.h"
 

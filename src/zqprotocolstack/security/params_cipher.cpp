@@ -106,12 +106,12 @@ char* CJsonParamsEncryptREQ::Serialize(int* outLen) {
     return nullptr;
   }
   Value root;
-  if (!Json::Parse(text.get(), root)) {  // so the parameters can't be encrypted
+  if (!Json::Parse(text.get(), root)) {
     LOG(LogError, "Json parse fail");
     return nullptr;
   }
   Value& params = root["params"];
-  if (params.isNull()) {  // nothing to encrypt
+  if (params.isNull()) {  // there is nothing to encrypt: send the request as it is
     *outLen = length;
     return text.release();
   }

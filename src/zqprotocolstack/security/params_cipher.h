@@ -71,7 +71,8 @@ class CJsonParamsEncryptREQ : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// A request that encrypts its own parameters. It succeeds with any reply, unless the device refuses.
+// A request that encrypts its own parameters. It succeeds with any reply, unless the device refuses or a derived class
+// needs more.
 //
 // Parameters of Init:
 //   n, e       the two parts of the device's public key, in hexadecimal digits

@@ -36,7 +36,8 @@ struct SecureEmailInfo {
   char SendAddress[128], UserName[64], Password[64];
   char Receivers[128];  // written as the only receiver, unless it is empty; reading empties it
   char Title[64];
-  // The caller's buffers. Reading stores one receiver in each, and empties the others. Writing ignores them.
+  // The caller's buffers. Reading stores one receiver in each buffer, and empties the buffers that are left over.
+  // Writing ignores them.
   char (*ReceiverBuffers[128])[128];
   int32_t ReceiverBufferNum;  // the count of ReceiverBuffers
   int32_t ReceiversNum;       // how many receivers the device has, even if there are fewer buffers

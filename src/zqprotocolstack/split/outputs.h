@@ -25,7 +25,7 @@ struct SplitAudioOutput {
   uint32_t dwSize;
   int32_t mode;    // 0 automatic, 1 all off, 2 only this window, 3 this window on, 4 this window off, 5 several windows
   int32_t window;  // CReqSplitGetAudioOutputEx sets it only when the mode is 2
-  int32_t* windows;  // only read by CReqSplitGetAudioOutputEx
+  int32_t* windows;  // an array of `returned` windows; only set by CReqSplitGetAudioOutputEx
   ArrayCapacity capacity;
   int32_t returned;
 };

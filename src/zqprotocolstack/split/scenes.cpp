@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-static void MapStream(Fields f, int32_t& stream, Names names) {  // reads a number as the code itself
+static void MapStream(Fields f, int32_t& stream, Names names) {  // a number in the JSON is the code itself
   if (f.reading() && f.isInt()) stream = f.asInt();
   else f.name(stream, names);
 }

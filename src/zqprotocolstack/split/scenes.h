@@ -7,8 +7,8 @@
 namespace Quorin {
 
 // A window that is read with its DeviceInfo. Its codes of VideoStream and AudioStream differ from those of a
-// SplitWindow: 0 main, 1 to 3 extra 1 to 3, 4 automatic, 5 preview (only VideoStream); -1 any other or missing, which
-// is not written. A number in the JSON is the code itself.
+// SplitWindow: 0 main, 1 to 3 extra streams, 4 automatic, 5 preview (only VideoStream), -1 any other or missing. If the
+// device sends a number instead of a name, this number is the code.
 struct WindowWithDevice : Display::SplitWindow {};
 void Map(Fields f, WindowWithDevice& r);  // only for reading
 
@@ -29,7 +29,7 @@ struct NET_IN_SPLIT_SETSCENE {
   char compositeID[64];
   // The windows that are sent are those in scene.AllWindows if this pointer isn't null and AllWindowsReturned is
   // greater than WindowNum, otherwise those in scene.Windows. VideoStream and AudioStream have the codes of a
-  // WindowWithDevice.
+  // WindowWithDevice; -1 is not written.
   Display::SplitScene scene;
 };
 static_assert(sizeof(NET_IN_SPLIT_SETSCENE) == 209368);

@@ -1,5 +1,5 @@
-// The devices of an intercom system: whom they belong to and how they are reached. One device keeps the list of them,
-// and also reports the state of its tasks.
+// The list of devices in an intercom system: requests that search the list, records that change it, and notifications
+// about the tasks of the device that keeps the list.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"

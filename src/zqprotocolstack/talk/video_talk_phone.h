@@ -1,4 +1,4 @@
-// The phone of an intercom device and its calls, and requests that start and stop a VTH monitor.
+// The phone of an intercom device and its calls, and requests that start and stop the monitoring of a source.
 #pragma once
 #include "zqprotocolstack/request.h"
 

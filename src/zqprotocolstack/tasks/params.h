@@ -17,7 +17,7 @@ struct NET_IN_TASK_ID {  // also the reply to NET_IN_ADD_POLLING_TASK
 };
 void Map(Fields f, NET_IN_TASK_ID& r);
 
-struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // here Code is 1 to 6, and State is 0 for removed tasks
+struct NET_TASK_STATE_INFO : NET_ANALYSE_TASK_STATE_INFO {};  // Code: 1 to 6; State: 0 for removed tasks
 
 struct NET_TASK_STATE_LIST {  // the reply to a request without parameters
   uint32_t dwSize;

@@ -120,7 +120,7 @@ void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 // A polling task analyses the sources of a list in turn.
 struct NET_POLLING_TASK_RULE_INFO {
   char RuleType[32], SubRuleType[32], OpenCode[32];
-  uint32_t RuleTypeCode;  // the event type with the name RuleType; 0 if unknown
+  uint32_t RuleTypeCode;  // the code of the event type that RuleType names; 0 if unknown
   uint8_t Reserved[252];
 };
 static_assert(sizeof(NET_POLLING_TASK_RULE_INFO) == 352);

@@ -141,7 +141,8 @@ bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
   m_arena.clear();
   m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
-  return Map(Fields(params, context), m_stuNotice);  // true also when memory runs out: the first results are complete
+  // Map also returns true when memory runs out, so that the caller can use the results that were read before.
+  return Map(Fields(params, context), m_stuNotice);
 }
 
 }  // namespace Quorin

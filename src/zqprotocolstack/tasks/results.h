@@ -46,8 +46,8 @@ inline constexpr Names TaskResultEventNames =
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
 // pstEventInfo points to the record of the event, which zqprotocolstack/events/ declares. It is null if emEventType is
-// 0 or 1. If the event "CrossLineDetection" has a list of objects or data of a person, emEventType is CrossLineObjects,
-// and the record is a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
+// 0 or 1. If the data of a "CrossLineDetection" event have the member "Objects", or "Person" in "Object", emEventType
+// is CrossLineObjects, and the record is a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;
 
@@ -100,8 +100,8 @@ struct NET_ANALYSE_TASK_RESULT_LIST {
 static_assert(sizeof(NET_ANALYSE_TASK_RESULT_LIST) == 657928);
 bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r);
 
-// Chooses the record for the events with a certain code, for all requests. Variant 0 is the usual record. Only code 3,
-// FaceRecognition, has another one: variant 2 is DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
+// Chooses the record for the events with a certain code of TaskResultEventNames, for all requests. Variant 0 is the
+// usual record. Only code 3, FaceRecognition, has another one: variant 2 is DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
 struct TaskResultStructVariant {
   uint32_t dwSize, code, variant;
 };

@@ -153,8 +153,8 @@ template <class Source> void MapTaskSource(Fields f, Source& r) {
   if constexpr (requires { r.ChannelId; }) f("ChannelId", r.ChannelId);
 }
 
-// A task with its number. Of the record of its source, IsRepeat, Global and Module are not sent, and neither are the
-// texts Global and Module.
+// A task with its number. Of the record behind pSourceData, the members IsRepeat, Global, Module, Texts.Global and
+// Texts.Module are not sent.
 struct ANALYSE_TASK_SOURCE_REF {
   uint32_t dwSize, TaskID;
   uint8_t Reserved[4];

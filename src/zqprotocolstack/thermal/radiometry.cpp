@@ -29,7 +29,8 @@ int CReqGetHeatMapsDirectly::Deserialize(const char* text, int length) {
   if (!text || !Json::Parse(text, root) || !ParseResult(root)) return ERR_DATA_INVALID;
   const HeatMapsDirectlyOutput& out = m_stuOut;
   if (!out.pstFileBuf || !out.FileBufSize || out.Length < 0) return ERR_DATA_INVALID;
-  const int64_t begin = int64_t(length) - 1 - out.Length;  // where the heat map begins: one byte follows it
+  // The heat map begins at this index of `text`. One more byte follows the heat map.
+  const int64_t begin = int64_t(length) - 1 - out.Length;
   const bool isWhole = !out.Length || (begin > 0 && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
   if (!isWhole) return ERR_DATA_INVALID;  // Length is too large: the heat map would begin within the JSON text
   if (out.FileBufSize < uint32_t(out.Length)) {

@@ -131,7 +131,7 @@ struct NET_IOTBOX_CHANNEL_INFO {
   double ChannelStatusValue;
   char ChannelControlName[128];
   double ChannelControlValue;
-  // The caller's array, with `DevicesRoom` elements. If it is null, reading a reply that has devices fails.
+  // The caller's array, with `DevicesRoom` elements. If it is null and the channel has devices, reading fails.
   NET_IOTBOX_DEVICE_DATA* Devices;
   CountOrNone DevicesRoom;
   int32_t DevicesNum;

@@ -51,7 +51,7 @@ bool IsIntegerList(Fields f) {
 }
 
 static void Map(Fields f, NET_THINGS_PROPERTY_NAME_INFO& r) { Map(f, r.name); }
-// The device sends an object for each property. If an object has several members, the record gets the last one.
+// The device sends an object for each property. If an object has several members, the record gets only one of them.
 static void Map(Fields f, NET_THINGS_PROPERTY_INFO& r) {
   for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) MapMember(f, int(i), r);
 }

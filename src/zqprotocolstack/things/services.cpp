@@ -117,7 +117,7 @@ void Map(Fields f, NET_IN_THINGS_SERVICE_DEVREPLACE& r) {
   f["ParamIn"][1]("NewDevID", r.NewDevID);
 }
 
-// The device sends an object for each status. If an object has several members, the record gets the last one.
+// The device sends an object for each status. If an object has several members, the record gets only one of them.
 static void Map(Fields f, NET_THINGS_STATUS_INFO& r) {
   for (uint32_t i = 0; f.isObject() && i < f.size(); ++i) { r.status = f.memberAt(int(i), r.name).asIntIn(0, 2, -1); }
 }

@@ -193,7 +193,8 @@ struct NET_OPEN_INTELLI_RULE_INFO {
   uint8_t Reserved[4];
   uint32_t AlgoPackId;
   char Type[32], RuleType[32];
-  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;  // the caller's; only sent if RuleType is "StayDetection"
+  // The caller's record. It is only sent if RuleType is "StayDetection".
+  NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;
 };
 
 struct NET_PIC_COMPARE_DETECTION_RULE_INFO {

@@ -89,8 +89,8 @@ static void Map(Fields f, NET_FIND_VEHICLE_HISTORY_CANDIDATE& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-// Clears the candidates before it fills them, since a HistoryResultBuffer still contains those of the notification
-// before. Leaves the other candidates as they are, since the records are large.
+// A HistoryResultBuffer still contains the candidates of the previous notification. So this function clears the
+// elements of Candidates that it fills. It doesn't clear the others, since the records are large.
 template <class Detail> static void MapDetail(Fields f, Detail& r) {
   f("SmallID", r.SmallID);
   f("PictureID", r.PictureID);

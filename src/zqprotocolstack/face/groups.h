@@ -55,8 +55,8 @@ using NET_OUT_CREATE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_DELETE_FACE_GROUP = NET_FACE_GROUP_ID;
 using NET_IN_FIND_FACE_GROUP = NET_FACE_GROUP_ID;
 
-// These records are for applications: the library itself doesn't use them. CopyVersion (Mapping/versions.h) copies them
-// between their versions, without the groups that pGroupInfo points to.
+// NET_OUT_FIND_FACE_GROUP and NET_FACE_GROUP_REF are for applications: the library itself doesn't use them. CopyVersion
+// (Mapping/versions.h) copies them between their versions, without the groups that pGroupInfo points to.
 struct NET_OUT_FIND_FACE_GROUP {
   uint32_t dwSize;
   NET_FACE_GROUP_INFO* pGroupInfo;

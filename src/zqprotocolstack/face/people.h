@@ -195,7 +195,7 @@ void Map(Fields f, NET_OUT_DELETE_PERSON_TYPE& r);
 
 struct CReqGetFaceRecognitionServerPersonType
     : ReadsRefusals<"faceRecognitionServer.getPersonTypes", NoRecord, NET_OUT_GET_PERSON_TYPES> {
-  void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: read "ArgXYF" instead of "Thief"
+  void SetTypeNameMode(uint32_t mode) { m_nTypeNameMode = mode; }  // bit 0: the device calls a thief "ArgXYF"
 
  protected:
   bool ParseResult(const Json::Value& root) override;

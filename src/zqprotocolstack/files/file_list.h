@@ -27,7 +27,7 @@ static_assert(sizeof(RemoteFileEntry) == 392);
 
 struct tagZQ_OUT_LIST_REMOTE_FILE {
   uint32_t dwSize;
-  RemoteFileEntry* pstuFiles;            // valid until the next call of SetMaxFileCount
+  RemoteFileEntry* pstuFiles;            // memory of the request, which SetMaxFileCount allocates
   int32_t nMaxFileCount, nRetFileCount;  // the capacity and the count of pstuFiles
 };
 static_assert(sizeof(tagZQ_OUT_LIST_REMOTE_FILE) == 24);

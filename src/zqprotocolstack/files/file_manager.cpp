@@ -73,8 +73,7 @@ int CReqFileManagerDownload::Deserialize(const char* text, int length) {
       return ERR_BUFFER_TOO_SMALL;
     }
   }
-  // The file ends one byte before the end of the reply. If it would begin inside the text, the device sent a wrong
-  // length.
+  // The file ends one byte before the end of the reply, and must begin behind the text.
   const int64_t start = int64_t(length) - 1 - size;
   if (size && start <= int64_t(std::strlen(text))) {
     LOG(LogError, "The reply doesn't hold the file's %d bytes", size);

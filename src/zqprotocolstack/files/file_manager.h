@@ -144,12 +144,12 @@ struct RemoveMediaFilesOutput {
 static_assert(sizeof(RemoveMediaFilesOutput) == 32776);
 void Map(Fields f, RemoveMediaFilesOutput& r);
 
-struct UploadTaskState {  // for a request that applications define themselves (zqprotocolstack/request.h)
+struct UploadTaskState {  // the library has no request class for this record
   uint32_t dwSize, Progress;
   uint8_t Reserved[256];
   char UniqueID[128], FilePath[256];
   int32_t State;       // 1 preparing, 2 loading, 3 succeeded, 4 failed, 5 cancelled
-  uint32_t errorCode;  // only written if State is 4
+  uint32_t errorCode;  // only read and written if State is 4
 };
 void Map(Fields f, UploadTaskState& r);
 

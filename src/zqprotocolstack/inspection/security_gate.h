@@ -56,8 +56,8 @@ struct CAttachSecurityGateSystemManager
     : Attach<"SecurityGateSystemManager.attach", "client.notifySecurityGateSystemManager",
              One<"Config", NET_GATE_SYSTEM_CONFIG>> {};
 struct CDetachSecurityGateSystemManager : Detach<"SecurityGateSystemManager.detach"> {};
-// CSecurityGateSenvitityManagerGetConfig and CSecurityGateSenvitityManagerSetConfig are for the system, too, in spite
-// of their names.
+// In spite of their names, CSecurityGateSenvitityManagerGetConfig and CSecurityGateSenvitityManagerSetConfig read and
+// change the system settings, not the sensitivity.
 struct CSecurityGateSenvitityManagerGetConfig
     : Request<"SecurityGateSystemManager.getConfig", One<"Timeout", uint32_t>, NET_GATE_SYSTEM_CONFIG> {};
 struct CSecurityGateSenvitityManagerSetConfig : Request<"SecurityGateSystemManager.setConfig", NET_GATE_SYSTEM_CONFIG> {

@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// Each subscriber has a UUID. The application must acknowledge each notification in which NeedAck is true.
+// Each subscriber has a UUID. The application must acknowledge each notification for which
+// StatisticsNotice::NeedAck is true.
 struct NET_IN_XRAY_ATTACH_STATISTICS {
   uint32_t dwSize;
   char UUID[52];
@@ -116,7 +117,7 @@ struct CReqDetachXRayMassStatistics : Detach<"XRayManager.detachMassStatistics",
 struct CReqNotifyMassPackageStatistics
     : NeedsNoResult<"", NoRecord, One<"Info", StatisticsNotice<NET_XRAY_MASS_STATISTICS_INFO>>> {};
 
-// An older form of the counts of packages. The library has no request classes for NET_XRAY_STATISTICS_CONDITION and
+// The counts of packages in each channel. The library has no request classes for NET_XRAY_STATISTICS_CONDITION and
 // NET_XRAY_PACK_STATISTICS; applications define their own classes (zqprotocolstack/request.h).
 struct NET_XRAY_STATISTICS_CONDITION {
   uint8_t Reserved1[4];

@@ -38,9 +38,8 @@ void Map(Fields f, DeviceAdded& r) {
   f("cameras", r.cameras, r.cameraNum);
 }
 
-// Writes a group for addCameraByGroup, which needs only the channels of each camera. Three names begin with small
-// letters here: "cameras", "channel" and "uniqueChannel". Map for a CameraGroup reads "Cameras", "Channel" and
-// "UniqueChannel".
+// Writes a group for addCameraByGroup, with only the channels of each camera. The method needs the names "cameras",
+// "channel" and "uniqueChannel", while Map for a CameraGroup uses "Cameras", "Channel" and "UniqueChannel".
 static void WriteGroup(Fields f, CameraGroup& r) {
   f("DeviceID", r.DeviceID);
   f("DeviceInfo", r.DeviceInfo);

@@ -67,7 +67,7 @@ struct GroupCamera {
 };
 struct CameraGroup {
   char DeviceID[128];
-  CountOrNone CameraNum;  // before reading, the capacity of Cameras; after it, the count of cameras
+  CountOrNone CameraNum;  // the count of Cameras; before reading, the caller sets it to the array's capacity
   GroupCamera* Cameras;   // the caller's array
   RemoteDeviceDesc DeviceInfo;
   uint8_t Reserved[1024];

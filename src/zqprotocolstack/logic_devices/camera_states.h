@@ -47,7 +47,7 @@ struct CameraStateQuery {
 static_assert(sizeof(CameraStateQuery) == 4108);
 void Map(Fields f, CameraStateQuery& r);
 struct CameraStateItem {
-  int32_t channel;  // -1 if missing or no integer
+  int32_t channel;  // -1 if missing
   // 1 connecting, 2 connected, 3 unconnected, 4 empty, 5 disabled, 6 not initialised, 7 hibernating
   int32_t connectionState;
   Bool capsState;

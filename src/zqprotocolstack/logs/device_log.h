@@ -1,4 +1,4 @@
-// The log of a device. CReqLogInstance creates an object on the device, which the other requests need in their
+// The log of a device. CReqLogInstance creates an object on the device, whose number the other requests need in their
 // RequestInfo. CReqQueryLogStart starts a search and returns a token. CReqLogGetCount and CReqQueryLog need the token
 // to count the entries and to read them page by page. Other requests clear the log, and export it encrypted.
 #pragma once

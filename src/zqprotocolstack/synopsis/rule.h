@@ -32,7 +32,7 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
   char* DetailRule;        // the caller's buffer for a JSON text, or null
   uint32_t DetailRuleLen;  // the size of the buffer
   Bool HasResolution;      // false if the resolution is "Original" or missing
-  int32_t Resolution;      // code of a picture size (Texts/resolution.h); 255 any other
+  int32_t Resolution;      // if HasResolution is set: code of ResolutionNameToCode (Texts/resolution.h)
   Bool EnableMaximizeUsedCPU, EnableSmoothBorder;
   int32_t OutputSubType;  // 1 normal playback, 2 fast and slow playback with ExtractFrameRate
   int32_t ExtractFrameRate, Speed, Size;

@@ -144,7 +144,7 @@ struct Method {
   uint32_t code;
   const char* name;
   RecordType in;
-  const RecordType* out = nullptr;  // the output record, to which m_pRecord must point when the reply is read
+  const RecordType* out = nullptr;  // type of the record to which m_pRecord must point when the reply is read
 };
 }  // namespace
 static const Method Methods[] = {

@@ -171,8 +171,8 @@ struct NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY {
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_OBJECT_NOTIFY) == 2828);
 
-// The caller sets m_nSubType before each call. Serialize needs one of the methods below, Deserialize the method plus 1,
-// or ObjectNotice or StateNotice for a notification.
+// The caller sets m_nSubType before each call. For Serialize, it is one of the methods below. For Deserialize, it is
+// the method plus 1 (StopFindHistory plus 2), or for a notification ObjectNotice or StateNotice.
 class CReqVideoSynopsis : public CRequest {
  public:
   enum : uint32_t {
@@ -191,7 +191,7 @@ class CReqVideoSynopsis : public CRequest {
     GetState = 0xf028,
     StartFindHistory = 0xf02a,
     DoFindHistory = 0xf02c,
-    StopFindHistory = 0xf02e,  // before Deserialize reads the reply, set m_nSubType to this value plus 2
+    StopFindHistory = 0xf02e,
   };
 
   // Sets the caller's arrays for the results of FindTasks and FindObjects. If an array is null, Deserialize only reads

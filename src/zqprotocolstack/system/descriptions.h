@@ -56,7 +56,7 @@ void Map(Fields f, NET_IN_SERVICE_TYPE_CODE& r);
 
 struct NET_PERIPHERAL_VERSION_INFO {
   char Version[32];
-  int32_t Peripheral;  // 0 to 11; 0 any other or missing
+  int32_t Peripheral;  // the number in the JSON (0 to 11), otherwise 0
   char BuildDate[24];
   uint8_t Reserved[228];
 };

@@ -81,7 +81,7 @@ struct NET_IN_REMOTE_PRE_UPLOAD_FILE {
 struct NET_OUT_REMOTE_PRE_UPLOAD_FILE {
   uint32_t dwSize;
   Bool Continue2Upload;
-  int32_t Reason;  // 0 to 8; 0 any other or missing
+  int32_t Reason;  // the number in the JSON (0 to 8), otherwise 0
 };
 bool Map(Fields f, NET_OUT_REMOTE_PRE_UPLOAD_FILE& r);
 

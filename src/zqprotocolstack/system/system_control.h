@@ -28,7 +28,7 @@ struct NET_OUT_GET_WORK_MODE_CAPS {
   uint32_t dwSize;
   Bool SupportWorkMode;
   int32_t WorkModesNum;
-  int32_t WorkModes[8];  // 0 to 5; -1 any other
+  int32_t WorkModes[8];  // each number in the JSON (0 to 5); -1 any other
 };
 static_assert(sizeof(NET_OUT_GET_WORK_MODE_CAPS) == 44);
 void Map(Fields f, NET_OUT_GET_WORK_MODE_CAPS& r);

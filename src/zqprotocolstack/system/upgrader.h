@@ -1,5 +1,5 @@
-// Upgrades the firmware of a device. CReqUpgradeInstance creates an object on the device, which the other "upgrader"
-// requests need in their RequestInfo. CReqUpgradeAppenData announces a part of the firmware, and
+// Upgrades the firmware of a device. CReqUpgradeInstance creates an object on the device. The other "upgrader" requests
+// need its number in their RequestInfo. CReqUpgradeAppenData announces a part of the firmware, and
 // CReqUpgraderInstallAppendData a part of an application: the network layer sends the part itself behind the JSON.
 #pragma once
 #include "Mapping/times.h"
@@ -68,7 +68,7 @@ void Map(Fields f, NET_OUT_UPGRADER_GET_STATE& r);
 
 struct NET_OUT_UPGRADER_CAPS {
   uint32_t dwSize, OfflineTransfer, RemoteDownload, Protocol;
-  int32_t SupportExternDeviceUpgrade;  // 0 or 1; -1 any other or missing
+  int32_t SupportExternDeviceUpgrade;  // the number in the JSON (0 or 1), otherwise -1
   uint8_t Reserved[120];
 };
 static_assert(sizeof(NET_OUT_UPGRADER_CAPS) == 140);

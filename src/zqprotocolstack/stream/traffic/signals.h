@@ -37,7 +37,7 @@ struct DeviceAbnormal : IndexActionPtsHead {
   char Name[128];
   int32_t PeripheralType;  // 1 RFID offline, 2 RFID outage, 3 lidar offline, 4 lidar outage, 5 screen outage,
                            // 6 horn outage, 7 alarm light outage
-  int32_t AbnormalPeripheralList[4];  // the codes of PeripheralType, 8 camera offline, 9 RCD offline, 10 radar offline,
+  int32_t AbnormalPeripheralList[4];  // 1 to 7 as in PeripheralType, 8 camera offline, 9 RCD offline, 10 radar offline,
                                       // 11 flash lamp offline, 12 strobe lamp offline, 13 flash lamp soon worn out
   int32_t AbnormalPeripheralListNum;
   uint8_t Reserved[1000];

@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-// "TARVO DDNS" is the former name of the service "ROVADU". Both reading and writing replace it.
+// Both reading and writing replace the name "TARVO DDNS" by "ROVADU".
 static void Protocol(const Fields& f, char (&protocol)[32]) {
   const std::string name = f.reading() ? f.asText() : std::string(protocol, strnlen(protocol, sizeof protocol));
   const char* const present = StrCaseCompare(name.c_str(), "TARVO DDNS") ? name.c_str() : "ROVADU";

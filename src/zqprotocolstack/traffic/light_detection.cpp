@@ -18,7 +18,8 @@ void Map(Fields f, NET_IN_TRAFFICLIGHT_SET_CAMERA_CFG& r) {
   f("CameraInfo", r.CameraInfo);
 }
 
-// Entry types are 0 to 4. Any other number reads as 0. It is written as null, but left out at the end of the array.
+// Entry types are 0 to 4. Reading turns any other number into 0. Writing turns any other number into null, or leaves it
+// out at the end of the array.
 template <size_t N> static void MapEntryTypes(Fields f, int32_t (&types)[N], int32_t& count) {
   if (f.reading()) {
     f("EntryType", types, count);

@@ -30,7 +30,7 @@ struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t EntryType[16];   // 0 to 4
   int32_t EntryTypeNum;
   int32_t LaneNo;
-  // The numbers of all cameras of the channel. Unless this is null or CameraNosMax is below 1, CameraNos[0] is
+  // The numbers of all cameras of the channel. If CameraNos isn't null and CameraNosMax is above 0, CameraNos[0] is
   // written instead of CameraNo.
   int32_t* CameraNos;
   // The capacity of CameraNos. Numbers that the caller adds after the first CameraNosNum are written, too, up to the
@@ -100,8 +100,7 @@ struct CReqGetCameraCfg
 struct CReqSetChannelCfg : Request<"TrafficLightDetect.setChannelCfg", NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG> {};
 struct CReqGetChannelCfg
     : Request<"TrafficLightDetect.getChannelCfg", One<"ChannelNo">, NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG> {
-  // Copies the reply to `out`. The cameras are copied to the caller's array out.ChannelInfo.CameraNos, up to its
-  // capacity.
+  // Copies the reply to `out`. The caller's array out.ChannelInfo.CameraNos receives as many cameras as it can hold.
   void GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const;
 };
 struct CReqSetDetectMode : Request<"TrafficLightDetect.setDetectMode", NET_IN_TRAFFICLIGHT_SET_DETECT_MODE> {};

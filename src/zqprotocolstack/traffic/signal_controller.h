@@ -7,7 +7,8 @@ namespace Quorin {
 
 struct NET_OUT_RTSC_SET_BACKUP_MODE {
   uint32_t dwSize;
-  int32_t error;  // 0 no error, 1 to 15 the only bit that the device set (1 the lowest), -1 any other or missing
+  // 0 no error; 1 to 15 the number of the bit that the device sent, 1 for the lowest; -1 any other or missing
+  int32_t error;
 };
 static_assert(sizeof(NET_OUT_RTSC_SET_BACKUP_MODE) == 8);
 bool Map(Fields f, NET_OUT_RTSC_SET_BACKUP_MODE& r);

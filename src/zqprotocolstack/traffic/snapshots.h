@@ -1,4 +1,5 @@
-// The snapshot service of a traffic or parking camera: creating its object, the cars at the junction, lanes and lights.
+// Requests to the snapshot service of a traffic or parking camera: create its object, and ask for a car at the junction
+// and for the state of lanes and lights.
 #pragma once
 #include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/request.h"

@@ -64,7 +64,7 @@ void Map(Fields f, NET_MOTION_DATA_INFO& r) {
   f("data", r.Data, r.DataCount);
   uint32_t rows[32];
   f("Region", rows, r.RegionRows);
-  r.RegionColumns = 22;  // a row is a number: bit 21 is the first column, bit 0 the last
+  r.RegionColumns = 22;  // the device sends each row as a number: bit 21 is the first column, bit 0 the last
   for (int row = 0; row < r.RegionRows; ++row)
     for (int i = 0; i < r.RegionColumns; ++i) r.Region[row][i] = rows[row] >> (r.RegionColumns - 1 - i) & 1;
 }

@@ -1,6 +1,6 @@
-// Requests to the encoders of a device: their state, and which bit rates, resolutions and times go with a capacity.
-// Also has records for lists of configurations, capabilities, channels and bit rates. Resolutions are codes of
-// ResolutionNameToCode (Texts/resolution.h).
+// Requests to the encoders of a device: their state, and encoding plans, which consist of a resolution, a bit rate, an
+// expected time and a capacity. Also has records for lists of configurations, capabilities, channels and bit rates.
+// Resolutions are codes of ResolutionNameToCode (Texts/resolution.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -8,7 +8,7 @@ struct NET_IN_ENCODE_GET_CONFIG_CAPS {
   uint32_t dwSize;
   int32_t nChannel;
   int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other value is not sent
-  const char* pszConfig;  // JSON text of the configuration to start from, or null
+  const char* pszConfig;  // JSON text of a configuration on which the device bases its answer, or null
 };
 static_assert(sizeof(NET_IN_ENCODE_GET_CONFIG_CAPS) == 24);
 void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
@@ -33,7 +33,7 @@ struct NET_ENCODE_FORMAT_CAPS {
   uint32_t dwVideoCompressionMask;
   NET_ENCODE_RESOLUTION stuResolution[64];
   int32_t nResolutionFPSMax[64];
-  int32_t nResolutionNum;      // with bIndividualResolution, the count for the last video compression that was read
+  int32_t nResolutionNum;      // if bIndividualResolution is set, the count for the last known compression in the JSON
   int32_t nBitRateOptions[2];  // [0] is the second number in the JSON, [1] the first
   uint8_t byH264Profile[4];    // 1 baseline, 2 main, 3 extended, 4 high
   int32_t nH264ProfileNum;

@@ -64,7 +64,7 @@ struct NET_VIDEOIN_DENOISE_CAPS {
   Denoise2D TwoD;
   Denoise3D ThreeD;
   Bool DenoiseAlgorithm1Support;
-  int32_t TnfLevelRange[2], SnfLevelRange[2];  // of the filters in time and in space
+  int32_t TnfLevelRange[2], SnfLevelRange[2];  // levels of the temporal and the spatial noise filter
   int32_t SupportTypesNum, SupportTypes[8];    // 1 off, 2 automatic, 3 manual
 };
 static_assert(sizeof(NET_VIDEOIN_DENOISE_CAPS) == 616);

@@ -1,4 +1,5 @@
-// Cameras with an infrared and a visible picture: converts a point of one picture to the same point in the other.
+// Cameras that take an infrared picture and one in visible light: converts a point of either picture to the same point
+// in the other picture.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// Makes a device push a live stream to an address, ends this, and asks for the address.
+// Makes a device push a live stream to an address, stops the stream, and asks for the address.
 #pragma once
 #include "zqprotocolstack/video/record_stream.h"
 

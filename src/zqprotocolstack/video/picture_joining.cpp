@@ -4,7 +4,8 @@ namespace Quorin {
 
 void Map(Fields f, VideoJoinStatus& r) { f("JoinStatus", r.JoinStatus, ",NotStart,Doing,Finish"); }
 
-static void Map(Fields f, PointPair& r) {  // an array of another length reads as zeros
+// An array that doesn't have exactly two points reads as zeros.
+static void Map(Fields f, PointPair& r) {
   if (f.reading() && f.size() != 2) return;
   Map(f[0], r.a);
   Map(f[1], r.b);

@@ -19,7 +19,7 @@ void Map(Fields f, NET_IN_RTMPMANAGER_ADD& r);
 struct RtmpAddOutput {
   uint32_t dwSize;
   uint32_t PushId;
-  int32_t ErrCode;  // 0 to 5; -1 any other or missing
+  int32_t ErrCode;  // 0 to 5; -1 any other; 0 or -1 if missing
 };
 void Map(Fields f, RtmpAddOutput& r);
 struct ReqRTMPManagerAdd : ReadsRefusals<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};

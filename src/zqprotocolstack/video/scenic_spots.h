@@ -12,7 +12,7 @@ struct NET_SCENICSPOT_POINT_INFO {
   int32_t Point[2];
   char TitleName[64];
   uint8_t TitleType;
-  int32_t ShapType;  // 0 or 1; -1 any other or missing, not written
+  int32_t ShapType;  // 0 or 1; -1 any other or missing; -1 is not written
   Point16 Polygon[16];
   int32_t PolygonNum;
 };

@@ -20,7 +20,8 @@ struct NET_VIDEOIN_CAPS_INFO {
 };
 static_assert(sizeof(NET_VIDEOIN_CAPS_INFO) == 552);
 void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r);
-struct NET_OUT_GET_VIDEOIN_CAPS {  // for applications that copy the capabilities to their own callers with CopyVersion
+// No request uses this record. An application can copy the capabilities to it with CopyVersion (Mapping/versions.h).
+struct NET_OUT_GET_VIDEOIN_CAPS {
   uint32_t dwSize, Reserved;
   NET_VIDEOIN_CAPS_INFO caps;
 };
@@ -69,7 +70,7 @@ struct NET_VIDEOIN_MODE_CAPS {
 static_assert(sizeof(NET_VIDEOIN_MODE_CAPS) == 8);
 void Map(Fields f, NET_VIDEOIN_MODE_CAPS& r);
 
-struct VideoInCaps {  // the members have the names that devices use
+struct VideoInCaps {  // each member has the name by which it is requested
   NET_VIDEOIN_FISHEYE_CAPS VideoInFishEye;
   NET_VIDEOIN_IMAGE_CONTROL_CAPS VideoImageControl;
   NET_VIDEOIN_EXPOSURE_CAPS VideoInExposure;

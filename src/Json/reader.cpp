@@ -48,7 +48,7 @@ struct Reader::Parser {
   std::vector<Key> keys;  // keys of the members that readOtherObject has on the stack
 
   std::string comments;           // not stored yet: for the next value, or at the end of the text for the root
-  const char* lastEnd = nullptr;  // the end of the last complete value
+  const char* lastEnd = nullptr;  // the end of the last complete value; null while no comments are collected
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
 

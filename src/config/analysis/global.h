@@ -57,7 +57,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   int32_t Depth;  // see SceneListEntry
   int32_t PtzPresetId;
   int32_t Longitude, Latitude;
-  Bool HasTypes;  // if set, Types is written, otherwise ShortTypes if the caller has changed it
+  Bool HasTypes;  // if set or ShortTypes is unchanged, Types is written, otherwise ShortTypes
   int32_t TypeNum;
   char Types[32][128];
   AnatomyTempSceneDetail AnatomyTemp;

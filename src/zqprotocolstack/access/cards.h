@@ -11,7 +11,7 @@ struct ACS_CARD_RECORD {
   char szDynamicCheckCode[16];
   DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // if set, szUserIDEx is written, otherwise szUserID if the caller has changed it
+  Bool bUserIDEx;  // if set or szUserID is unchanged, szUserIDEx is written, otherwise szUserID
   uint8_t Reserved[3940];
 };
 static_assert(sizeof(ACS_CARD_RECORD) == 4180);

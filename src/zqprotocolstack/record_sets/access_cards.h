@@ -69,7 +69,7 @@ struct AccessCardRecord {
   char FaceData[20][2048];
   char DynamicCheckCode[16];
   int32_t RepeatEnterRouteNum, RepeatEnterRoute[12], RepeatEnterRouteTimeout;
-  // If set, DoorsEx and TimeSectionsEx are written, otherwise Doors and TimeSections if the caller has changed them.
+  // If set, DoorsEx and TimeSectionsEx are written. The comment on AccessNumbers says what is written otherwise.
   Bool UseDoorsEx;
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   char CitizenIDNo[32];

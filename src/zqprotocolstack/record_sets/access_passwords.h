@@ -13,7 +13,7 @@ struct AccessCustomPasswordRecord {
   AccessNumbers Doors;
   char VTOPosition[64];
   AccessNumbers TimeSections;
-  // If set, DoorsEx and TimeSectionsEx are written, otherwise Doors and TimeSections if the caller has changed them.
+  // If set, DoorsEx and TimeSectionsEx are written. The comment on AccessNumbers says what is written otherwise.
   Bool UseDoorsEx;
   AccessNumbersEx DoorsEx, TimeSectionsEx;
   DateTime ValidDateStart, ValidDateEnd;

@@ -13,7 +13,7 @@ struct AppraiseItem {
 static_assert(sizeof(AppraiseItem) == 648);
 void Map(Fields f, AppraiseItem& r);
 
-// Maps the members that the event "HospitalAppraise" and the alarm of the same name have in common.
+// Maps the members about the appraisal, for the event "HospitalAppraise" and for the alarm of the same name.
 template <class T> void MapAppraisal(Fields f, T& r) {
   f.plusOne("Status", r.Status);
   f("DevID", r.DevID);

@@ -1,4 +1,5 @@
-// A remote device, in the form in which applications pass it to requests and get it from replies.
+// A remote device as some requests and replies contain it, and its conversion from and to a RemoteDeviceInfo
+// (remote_device.h), which others contain.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

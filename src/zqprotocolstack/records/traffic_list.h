@@ -33,7 +33,7 @@ struct TrafficListRecord {
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
-  Bool bUseMasterOfCarEx;  // if set, szMasterOfCarEx is written, otherwise szMasterOfCar if the caller has changed it
+  Bool bUseMasterOfCarEx;  // if set or szMasterOfCar is unchanged, szMasterOfCarEx is written, otherwise szMasterOfCar
   char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
 };
 static_assert(sizeof(TrafficListRecord) == 804);

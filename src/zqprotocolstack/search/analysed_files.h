@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct IVSEventFileCondition {  // kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
+struct IVSEventFileCondition {  // search kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -25,7 +25,7 @@ struct IVSEventFileCondition {  // kind 0x50008, finds MEDIAFILE_IVS_EVENT_INFO
 static_assert(sizeof(IVSEventFileCondition) == 1736);
 void Map(Fields f, IVSEventFileCondition& r);
 
-struct AnalyseObjectFileCondition {  // kind 0x50009, finds MEDIAFILE_ANALYSE_OBJECT_INFO
+struct AnalyseObjectFileCondition {  // search kind 0x50009, finds MEDIAFILE_ANALYSE_OBJECT_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct MEDIAFILE_DOORCONTROL_CONDITION {  // kind 0x5000e, finds MEDIAFILE_DOORCONTROL_RECORD_INFO
+struct MEDIAFILE_DOORCONTROL_CONDITION {  // search kind 0x5000e, finds MEDIAFILE_DOORCONTROL_RECORD_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-struct PoliceFileCondition {  // kind 0x5000a, finds PoliceFileInfo
+struct PoliceFileCondition {  // search kind 0x5000a, finds PoliceFileInfo
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -37,7 +37,7 @@ struct PoliceFileInfo {
 static_assert(sizeof(PoliceFileInfo) == 536);
 void Map(Fields f, PoliceFileInfo& r);
 
-struct MobileEnforceCondition {  // kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE_INFO
+struct MobileEnforceCondition {  // search kind 0x5001c, finds MEDIAFILE_MOBILE_ENFORCE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -92,7 +92,7 @@ struct PoliceVehicleDataInfo : PoliceVehicleRecord {
 };
 static_assert(sizeof(PoliceVehicleDataInfo) == 2144);
 
-struct PoliceVehicleCondition {  // kind 0x50025, finds MEDIAFILE_POLICE_VEHICLE_INFO
+struct PoliceVehicleCondition {  // search kind 0x50025, finds MEDIAFILE_POLICE_VEHICLE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -29,7 +29,7 @@ struct HumanAttributeCondition {
 };
 static_assert(sizeof(HumanAttributeCondition) == 2176);
 
-struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // kind 0x5000f, finds MEDIAFILE_FACEBODY_DETECT_INFO
+struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // search kind 0x5000f, finds MEDIAFILE_FACEBODY_DETECT_INFO
   uint32_t dwSize;
   int32_t Types;  // code of FileTypeNames
   int32_t Channel;
@@ -49,7 +49,7 @@ struct MEDIAFILE_FACEBODY_DETECT_CONDITION {  // kind 0x5000f, finds MEDIAFILE_F
 static_assert(sizeof(MEDIAFILE_FACEBODY_DETECT_CONDITION) == 8380);
 void Map(Fields f, MEDIAFILE_FACEBODY_DETECT_CONDITION& r);
 
-struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // kind 0x50010, finds MEDIAFILE_FACEBODY_ANALYSE_INFO
+struct MEDIAFILE_FACEBODY_ANALYSE_CONDITION {  // search kind 0x50010, finds MEDIAFILE_FACEBODY_ANALYSE_INFO
   uint32_t dwSize;
   int32_t Types;  // code of FileTypeNames
   int32_t Channel;

@@ -70,7 +70,7 @@ void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
 // into them.
 void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
-struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // kind 0x50006, finds MEDIAFILE_FACE_RECOGNITION_RECORD
+struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // search kind 0x50006, finds MEDIAFILE_FACE_RECOGNITION_RECORD
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char MachineAddress[260];
@@ -100,7 +100,7 @@ struct FaceDetectionObjectFilter {
 };
 static_assert(sizeof(FaceDetectionObjectFilter) == 48);
 
-struct MEDIAFILE_FACE_DETECTION_CONDITION {  // kind 0x50007, finds MEDIAFILE_FACE_DETECTION_RECORD
+struct MEDIAFILE_FACE_DETECTION_CONDITION {  // search kind 0x50007, finds MEDIAFILE_FACE_DETECTION_RECORD
   uint32_t dwSize;
   int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;

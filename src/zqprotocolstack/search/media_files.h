@@ -28,7 +28,7 @@ struct MediaQueryEventEx {
 };
 static_assert(sizeof(MediaQueryEventEx) == 584);
 
-struct MediaQueryCondition {  // kind 0x50004, finds NET_OUT_MEDIA_QUERY_FILE
+struct MediaQueryCondition {  // search kind 0x50004, finds NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   uint8_t Reserved1[4];
   const char* Dirs;  // directories, separated by ";"
@@ -58,7 +58,7 @@ void Map(Fields f, MediaQueryCondition& r);
 struct MediaQueryConditionEx : MediaQueryCondition {};
 void Map(Fields f, MediaQueryConditionEx& r);
 
-struct PoliceRecordCondition {  // kind 0x50023, finds NET_OUT_MEDIA_QUERY_FILE
+struct PoliceRecordCondition {  // search kind 0x50023, finds NET_OUT_MEDIA_QUERY_FILE
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   char PoliceManID[32], PoliceCarID[32], PoliceOfficeID[32];

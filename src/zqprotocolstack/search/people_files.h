@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // kind 0x5000c, finds MEDIAFILE_HUMAN_TRAIT_INFO
+struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // search kind 0x5000c, finds MEDIAFILE_HUMAN_TRAIT_INFO
   uint32_t dwSize;
   int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;
@@ -71,7 +71,7 @@ inline constexpr Names RiderCategoryNames =
     ",Non-Motor,Bicycle,Tricycle,Motorcycle,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,"
     "MarginalMotorcycle,AreaoutMotorcycle,ForeignMotorcycle,TrialMotorcycle,CoachMotorcycle,Passerby";
 
-struct MEDIAFILE_NONMOTOR_CONDITION {  // kind 0x5000d, finds MEDIAFILE_NONMOTOR_INFO
+struct MEDIAFILE_NONMOTOR_CONDITION {  // search kind 0x5000d, finds MEDIAFILE_NONMOTOR_INFO
   uint32_t dwSize;
   int32_t Channel;  // used if ChannelsNum is 0
   DateTime StartTime, EndTime;

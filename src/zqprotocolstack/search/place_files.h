@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-struct KitchenClothesCondition {  // kind 0x5001d, finds MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO
+struct KitchenClothesCondition {  // search kind 0x5001d, finds MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -44,7 +44,7 @@ struct MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO) == 916);
 void Map(Fields f, MEDIAFILE_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r);
 
-struct ExamInfoCondition {  // kind 0x50022, finds NET_MEDIAFILE_EXAM_INFO
+struct ExamInfoCondition {  // search kind 0x50022, finds NET_MEDIAFILE_EXAM_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -61,7 +61,7 @@ struct NET_MEDIAFILE_EXAM_INFO {
 static_assert(sizeof(NET_MEDIAFILE_EXAM_INFO) == 216);
 void Map(Fields f, NET_MEDIAFILE_EXAM_INFO& r);
 
-struct ClassroomBehaviorCondition {  // kind 0x50024, finds NET_MEDIA_CLASSROOM_BEHAVIOR_INFO
+struct ClassroomBehaviorCondition {  // search kind 0x50024, finds NET_MEDIA_CLASSROOM_BEHAVIOR_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   int32_t ActionNum;
@@ -87,7 +87,7 @@ struct NET_MEDIA_CLASSROOM_BEHAVIOR_INFO {
 static_assert(sizeof(NET_MEDIA_CLASSROOM_BEHAVIOR_INFO) == 1440);
 void Map(Fields f, NET_MEDIA_CLASSROOM_BEHAVIOR_INFO& r);
 
-struct AnimalDetectionCondition {  // kind 0x50026, finds MEDIAFILE_ANIMAL_DETECTION_INFO
+struct AnimalDetectionCondition {  // search kind 0x50026, finds MEDIAFILE_ANIMAL_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -130,7 +130,7 @@ struct MEDIAFILE_ANIMAL_DETECTION_INFO {
 static_assert(sizeof(MEDIAFILE_ANIMAL_DETECTION_INFO) == 3272);
 void Map(Fields f, MEDIAFILE_ANIMAL_DETECTION_INFO& r);
 
-struct FinanceRegulationCondition {  // kind 0x50027, finds MEDIAFILE_FINANCE_REGULATION_INFO
+struct FinanceRegulationCondition {  // search kind 0x50027, finds MEDIAFILE_FINANCE_REGULATION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-struct SmokeFireCondition {  // kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_INFO
+struct SmokeFireCondition {  // search kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_INFO
   uint32_t dwSize;
   int32_t Types;  // code of FileTypeNames
   int32_t Channel;
@@ -20,10 +20,11 @@ struct SmokeFireCondition {  // kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_INFO
 };
 static_assert(sizeof(SmokeFireCondition) == 2228);
 void Map(Fields f, SmokeFireCondition& r);
-struct FireControlMonitorCondition : SmokeFireCondition {};  // kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
+struct FireControlMonitorCondition : SmokeFireCondition {
+};  // search kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
 void Map(Fields f, FireControlMonitorCondition& r);
 
-struct FireLaneCondition {  // kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION_INFO
+struct FireLaneCondition {  // search kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION_INFO
   uint32_t dwSize;
   int32_t Types, Channel;  // Types: code of FileTypeNames
   DateTime StartTime, EndTime;
@@ -49,7 +50,7 @@ struct WorkClothesPartCondition {
   uint8_t Reserved[512];
 };
 static_assert(sizeof(WorkClothesPartCondition) == 616);
-struct WorkClothesCondition {  // kind 0x50019, finds MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
+struct WorkClothesCondition {  // search kind 0x50019, finds MEDIAFILE_WORK_CLOTHES_DETECTION_INFO
   uint32_t dwSize;
   int32_t Types, Channel;  // Types: code of FileTypeNames
   DateTime StartTime, EndTime;

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct SnapshotWithMarkCondition {  // kind 0x50012, finds MEDIAFILE_SNAPSHORT_WITH_MARK_INFO
+struct SnapshotWithMarkCondition {  // search kind 0x50012, finds MEDIAFILE_SNAPSHORT_WITH_MARK_INFO
   uint32_t dwSize;
   DateTime StartTime, EndTime;
   int32_t TimeMode;  // 0 local, 1 UTC
@@ -27,7 +27,7 @@ struct MEDIAFILE_SNAPSHORT_WITH_MARK_INFO {
 static_assert(sizeof(MEDIAFILE_SNAPSHORT_WITH_MARK_INFO) == 1396);
 void Map(Fields f, MEDIAFILE_SNAPSHORT_WITH_MARK_INFO& r);
 
-struct AnatomyTempCondition {  // kind 0x50013, finds MEDIAFILE_ANATOMY_TEMP_INFO
+struct AnatomyTempCondition {  // search kind 0x50013, finds MEDIAFILE_ANATOMY_TEMP_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -117,7 +117,7 @@ void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
 // into them.
 void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);
 
-struct SMDRecordCondition {  // kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_INFO
+struct SMDRecordCondition {  // search kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

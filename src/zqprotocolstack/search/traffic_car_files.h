@@ -14,7 +14,7 @@ struct TrafficCarConditionExtra {
   Bool WithoutChannel;       // if set, Channel isn't written
 };
 
-struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
+struct TrafficCarCondition {  // search kind 0x50001, finds TrafficCarFileInfo
   int32_t Channel;
   DateTime StartTime, EndTime;  // without Extra, only written if both are set and StartTime isn't the later one
   int32_t Types;                // code of FileTypeNames
@@ -48,7 +48,7 @@ struct TrafficCarCondition {  // kind 0x50001, finds TrafficCarFileInfo
 static_assert(sizeof(TrafficCarCondition) == 304);
 void Map(Fields f, TrafficCarCondition& r);
 
-struct TrafficCarChannelsCondition {  // kind 0x50005, finds TrafficCarFileInfoEx
+struct TrafficCarChannelsCondition {  // search kind 0x50005, finds TrafficCarFileInfoEx
   uint32_t dwSize;
   TrafficCarCondition Car;
   int32_t Channels[256];

@@ -14,7 +14,7 @@ template <class T, int N, int reserved> struct FileComparison {
 using TrafficStringExpr = FileComparison<char[64], 16, 128>;
 static_assert(sizeof(TrafficStringExpr) == 1160);
 
-struct TrafficIllegalCondition {  // kind 0x50014, finds MEDIAFILE_TRAFFIC_ILLEGAL_INFO
+struct TrafficIllegalCondition {  // search kind 0x50014, finds MEDIAFILE_TRAFFIC_ILLEGAL_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -49,7 +49,7 @@ struct MEDIAFILE_TRAFFIC_ILLEGAL_INFO {
 static_assert(sizeof(MEDIAFILE_TRAFFIC_ILLEGAL_INFO) == 1088);
 void Map(Fields f, MEDIAFILE_TRAFFIC_ILLEGAL_INFO& r);
 
-struct IntelliCityMgrCondition {  // kind 0x5001a, finds MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
+struct IntelliCityMgrCondition {  // search kind 0x5001a, finds MEDIAFILE_INTELLIGENT_CITY_MANAGER_INFO
   uint32_t dwSize;
   int32_t Types;  // code of FileTypeNames
   int32_t Channel;

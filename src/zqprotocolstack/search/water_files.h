@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-struct WaterConservancyCondition {  // kind 0x5001e, finds MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO
+struct WaterConservancyCondition {  // search kind 0x5001e, finds MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -39,7 +39,7 @@ struct MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO) == 1412);
 void Map(Fields f, MEDIAFILE_WATER_CONSERVANCY_SEARCH_INFO& r);
 
-struct BreakRuleBuildingCondition {  // kind 0x5001f, finds MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO
+struct BreakRuleBuildingCondition {  // search kind 0x5001f, finds MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -61,7 +61,7 @@ struct MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO) == 368);
 void Map(Fields f, MEDIAFILE_BREAK_RULE_BUILDING_SEARCH_INFO& r);
 
-struct BoatSearchCondition {  // kind 0x50020, finds MEDIAFILE_BOAT_SEARCH_INFO
+struct BoatSearchCondition {  // search kind 0x50020, finds MEDIAFILE_BOAT_SEARCH_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
@@ -91,7 +91,7 @@ struct MEDIAFILE_BOAT_SEARCH_INFO {
 static_assert(sizeof(MEDIAFILE_BOAT_SEARCH_INFO) == 380);
 void Map(Fields f, MEDIAFILE_BOAT_SEARCH_INFO& r);
 
-struct RadarRegionCondition {  // kind 0x50021, finds MEDIAFILE_RADAR_REGION_DETECTION_INFO
+struct RadarRegionCondition {  // search kind 0x50021, finds MEDIAFILE_RADAR_REGION_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

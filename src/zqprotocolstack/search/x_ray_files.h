@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-struct XRayFileCondition {  // kind 0x5000b, finds MEDIAFILE_XRAY_DETECTION_INFO
+struct XRayFileCondition {  // search kind 0x5000b, finds MEDIAFILE_XRAY_DETECTION_INFO
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;

@@ -1,4 +1,4 @@
-// Requests that add and remove analysis tasks, change their rules, and name pictures to analyse.
+// Requests that add and remove analysis tasks, change their rules, and say which pictures to analyse.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/tasks/task.h"

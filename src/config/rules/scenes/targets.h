@@ -96,7 +96,7 @@ struct PortraitSnapBlock {
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
   Bool FeatureFilter;
-  Bool BodyEnable;  // in PortraitDetectionRule::Face this is the member "FaceEnable" of the JSON
+  Bool BodyEnable;  // PortraitDetectionRule::Face: "FaceEnable" in the JSON; "BodyEnable" is read if that is missing
   uint8_t Reserved[256];
 };
 static_assert(sizeof(PortraitSnapBlock) == 896);

@@ -1,4 +1,4 @@
-// The audio formats and files that a device can play, and the source of an audio input.
+// The audio formats that a device can play, the paths of its audio files, and the source of an audio input.
 #pragma once
 #include "Mapping/types.h"
 
@@ -22,7 +22,7 @@ struct SpeakPlayPath {
 };
 static_assert(sizeof(SpeakPlayPath) == 268);
 
-struct SpeakCaps {  // "speak.getCaps"; unchanged if the device sends no capabilities
+struct SpeakCaps {  // "speak.getCaps"; unchanged if the reply lacks "caps"
   int32_t FormatNum;
   SpeakAudioFormat Formats[16];
   int32_t PlayPathNum;

@@ -7,7 +7,7 @@ namespace Quorin {
 
 constexpr Names SignalFormatNames = Names("Inside,BT656,720p,1080p,1080i,1080sF").writeUnnamedAs(0);
 
-// Maps the members that the record has in common with the objects "NightOptions", "NormalOptions" and "Snapshot".
+// Maps the members that VideoInOptionsInfo and its structs night, normal and snapshot have in common.
 template <class Options> static void MapExposure(Fields f, Options& r) {
   f("GainRed", r.gainRed);
   f("GainBlue", r.gainBlue);
@@ -20,7 +20,7 @@ template <class Options> static void MapExposure(Fields f, Options& r) {
   f("Gain", r.gain);
 }
 
-// Maps the members that the record has in common with the objects "NightOptions" and "NormalOptions".
+// Maps the members that VideoInOptionsInfo and its structs night and normal have in common.
 template <class Options> static void MapPicture(Fields f, Options& r) {
   MapExposure(f, r);
   f("IrisAuto", r.irisAuto);

@@ -1,4 +1,5 @@
-// Filters of analysis rules and detection modules: which objects count, by their size, type, vehicle type and position.
+// Filters of analysis rules and detection modules by the size and type of objects. Also the names of vehicle types and
+// of the positions that trigger a rule.
 #pragma once
 #include "Mapping/fields.h"
 

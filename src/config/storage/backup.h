@@ -1,4 +1,4 @@
-// Settings for the backup of recordings on other devices, the speed of downloads, and timed snapshots.
+// Settings for backing up recordings to other devices, the speed of downloads, and timed snapshots.
 #pragma once
 #include "Mapping/times.h"
 #include "config/device/remote_device.h"

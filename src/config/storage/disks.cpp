@@ -65,8 +65,8 @@ static void Map(Fields f, CFG_RAID_GROUP_ITEM_INFO& r) {
   f("Tank", r.nTank);
   f("RemainSpace", r.nRemainSpace);
   const auto member = [&](int i) { return f["Member"][i]; };
-  // If nMembers[0] is 0, it stands for disk 0, not for a gap. Otherwise [0,1,2] would lose disk 0, and not its last
-  // member, when the caller lowers nMemberNum to 2.
+  // If nMembers[0] is 0, it counts as disk 0, not as a gap. If it were a gap, a caller who shortens [0,1,2] by
+  // lowering nMemberNum to 2 would remove disk 0 in place of disk 2.
   if (f.writing() && !r.nMembers[0]) return f("Member", r.nMembers, r.nMemberNum);
   if (f.writing()) return WriteWithGaps(r.nMembers, uint32_t(r.nMemberNum), member);
   ReadWithGaps(r.nMembers, r.nMemberNum, nullptr, member);

@@ -12,8 +12,8 @@ struct CFG_NAS_SINGLE_INFO {  // the only server of older devices
   char szUserName[64], szPassword[64], szDirectory[256];
   int32_t nFileLen, nInterval;
   TimeSection stuChnTime[256][7][2];
-  // Reading sets it to the number of sections (up to 14 for a channel). Before a call of PacketDataNASLegacy, the
-  // caller must set it to the number of channels to write.
+  // Reading sets nChnTimeNum to the number of sections (up to 14 for a channel). Before a call of PacketDataNASLegacy,
+  // the caller must set nChnTimeNum to the number of channels to write.
   int32_t nChnTimeNum;
 };
 static_assert(sizeof(CFG_NAS_SINGLE_INFO) == 101020);

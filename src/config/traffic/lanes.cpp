@@ -37,7 +37,7 @@ static void Map(Fields f, CFG_WORK_STATE_INFO& r) {
   f("MatchMode", r.nMatchMode);
 }
 
-// Reading skips null elements: the caller gets the other ones without gaps between them.
+// Reading leaves no gaps in the caller's buffer where the JSON array has null elements.
 static uint32_t MapWorkStates(Fields f, const Records& records) {
   if (f.writing() || !f.isArray()) return records.map(0, f);
   uint32_t n = 0;

@@ -122,7 +122,7 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 0, 2, 0);
 }
 
-// Whether a device with one channel has sent an object in place of an array.
+// Returns whether a device with one channel has sent an object in place of an array.
 static bool IsSingle(Fields f) { return f.reading() && f.isObject() && f.size(); }
 static void Map(Fields f, TrafficSnapshotConfigList& r) {
   if (IsSingle(f)) {

@@ -96,7 +96,8 @@ struct PortraitSnapBlock {
   int32_t FeatureListNum;
   int32_t FeatureList[32];  // codes of FaceFeatureNames
   Bool FeatureFilter;
-  Bool BodyEnable;  // PortraitDetectionRule::Face: "FaceEnable" in the JSON; "BodyEnable" is read if that is missing
+  // In PortraitDetectionRule::Face, this is read from "FaceEnable" or "BodyEnable", and written as "FaceEnable".
+  Bool BodyEnable;
   uint8_t Reserved[256];
 };
 static_assert(sizeof(PortraitSnapBlock) == 896);

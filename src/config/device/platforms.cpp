@@ -111,8 +111,7 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
 
 static bool Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) {
   f.wholeOrEmpty("Address", r.szAddress);
-  // If the address didn't fit when it was read, the record isn't written: a null in its place would delete the device's
-  // address.
+  // If the address didn't fit when it was read, writing fails: without an address the text would be null.
   return f.reading() || !f.wasCut(r.szAddress);
 }
 

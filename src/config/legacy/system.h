@@ -25,8 +25,7 @@ struct LegacyGeneralConfig {
   char Reserved5;
   uint8_t HourStyle;  // 0 means 24 hours, any other number 12 hours
   // Code of LanguageNames (config/device/regional.h) from 0 to 37; 43 Indonesia, 55 Kazakh, 56 Bengali, 57 Gujarati, 58
-  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi. 38 and 255 stand for no or another language, and
-  // are not written.
+  // Hindi, 59 Tamil, 60 Malayalam, 61 Telugu, 62 Kannada, 63 Marathi. 38 if missing, 255 any other; neither is written.
   uint8_t Language;
   char Reserved6[3];
 };

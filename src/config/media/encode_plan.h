@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct EncodePlanEntry {
-  Bool Valid;  // whether the device has this entry; if false, it is not written
+  Bool Valid;  // if false, the entry is null or missing in the JSON
   uint32_t ExpectTime;
   // 0 to 32 as returned by ResolutionNameToCode (Texts/resolution.h); 0 if missing; 33 any other, written as ""
   int32_t Resolution;

@@ -173,7 +173,7 @@ int32_t TPTCPClient::HandleEvents(void*, void*) {
   short events;
   const SocketRef socket = TakeEvents(events);
   if (!socket) return 0;
-  bool canRead, canWrite;  // also true after an error or a hang-up, which reading and writing report
+  bool canRead, canWrite;  // may also be true after an error or a hang-up: reading or writing then reports it
   {
     const std::lock_guard lock(m_mutex);
     canRead = socket->events & POLLIN && (events & ~POLLOUT || socket->readsPending);

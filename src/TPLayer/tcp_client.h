@@ -8,8 +8,8 @@ namespace Quorin::DEV_IVIR {
 // A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: other threads
-// may still call the listener afterwards.
+// thread that calls Close must not hold a lock that the listener needs. Inside a listener, Close doesn't wait: other
+// threads may still call the listener afterwards.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
@@ -48,7 +48,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   //
   // Returns 0, -1 when memory is short or an argument is invalid, -2 without a connection, or -3 when the queue is
   // full. Urgent data is accepted even then. Also returns -2 after SetConnected(false) or a timeout that
-  // CheckAliveTimeout has found, during StartTls, and after a StartTls that has failed (see EnableTls).
+  // CheckAliveTimeout has found, and during StartTls. For a StartTls that has failed, see EnableTls.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
   // Sets how many seconds may pass without data before CheckAliveTimeout returns 1; at first they are 60. Sends
@@ -72,10 +72,10 @@ class TPTCPClient : public TPObject, public IIODriver {
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
   // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
-  // StartTls again after each Connect: without it, data is sent unencrypted.
+  // StartTls again after each Connect: otherwise data may be sent unencrypted.
   //
-  // When StartTls fails on an unencrypted connection or without a connection, Send returns -2 until TLS is disabled or
-  // another handshake succeeds, also after a new Connect. Unencrypted data may still arrive.
+  // When StartTls fails on a connection that isn't encrypted, Send returns -2 until TLS is disabled or another
+  // handshake succeeds, also after a new Connect. Unencrypted data may still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
   // Sets the path of a file with the trusted certificates, in place of those of the system.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }

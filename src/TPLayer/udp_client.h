@@ -7,8 +7,8 @@ namespace Quorin::DEV_IVIR {
 // a remote address, Send sends to the sender of the first datagram that arrives.
 //
 // Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// caller must not hold a lock meanwhile that the listener needs. Inside a listener, Close doesn't wait: other threads
-// may still call the listener afterwards.
+// thread that calls Close must not hold a lock that the listener needs. Inside a listener, Close doesn't wait: other
+// threads may still call the listener afterwards.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPUDPClient : public TPObject, public IIODriver {

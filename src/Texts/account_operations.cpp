@@ -32,7 +32,7 @@ class OperationText {
     text_ += ':';
   }
 
-  bool IsValid() const { return isValid_; }  // false if a field contains a separator
+  bool IsValid() const { return isValid_; }  // false if a field contains ":" or "&&"
   int32_t RightsEnd() const { return rightsEnd_; }
   int32_t Size() const { return int32_t(text_.size()) - 1; }  // without the last separator
   int32_t Write(char* out, int32_t* outLength, int32_t outSize) const {
@@ -44,7 +44,7 @@ class OperationText {
 
  private:
   std::string text_;       // with a separator behind each field
-  int32_t rightsEnd_ = 0;  // the length of the string up to the end of the rights; 0 without rights
+  int32_t rightsEnd_ = 0;  // the length of text_ up to the end of the rights; 0 before AddRights
   bool isValid_ = true;
 };
 

@@ -87,7 +87,7 @@ int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, i
 
 // All other functions with an int32_t result return 0, or a number below 0 on failure.
 
-// Fails if text has more than 100 ids, or an id with more than 7 digits.
+// Fails if text has more than 100 ids, or an id with more than 7 characters.
 int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item);
 // special receives 1 if text says whether the account is reusable, otherwise 0. The password has no terminator if it

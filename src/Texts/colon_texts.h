@@ -59,8 +59,8 @@ struct EnableFlagRecord {
 };
 
 // All functions return 0, or a number below 0 on failure. The Packet functions write no terminator. They fail if a
-// value contains a separator of the string, or ends in the character with which the separator behind it begins. out
-// must have 1,024 bytes, except in PacketDdnsServerList.
+// value contains a separator of the string, and may fail if a value ends in ":" or "&". out must have 1,024 bytes,
+// except in PacketDdnsServerList.
 int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* list, uint32_t* flags);
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags);
 // The caller sets outSize to the size of out; it receives the length of the string. out needs 2 characters more than

@@ -1,5 +1,5 @@
 // Names that devices send for stream types, sensors, protocols and the like, and the codes that records contain for
-// them. Upper and lower case are the same.
+// them. Reading ignores case.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -10,7 +10,7 @@ namespace Quorin {
 template <size_t N> using Bits = std::array<uint8_t, N>;
 
 // The tables of DES under their usual names: initial permutation (IP), expansion (E), permutation (P), choice of the
-// key's bits (PC1, PC2) and substitution (S). All except S contain the numbers of bits, from 1.
+// key's bits (PC1, PC2) and substitution (S). IP, E, P, PC1 and PC2 contain the numbers of bits, from 1.
 static constexpr Bits<64> IP = {58, 50, 42, 34, 26, 18, 10, 2,  60, 52, 44, 36, 28, 20, 12, 4,  62, 54, 46, 38, 30, 22,
                                 14, 6,  64, 56, 48, 40, 32, 24, 16, 8,  57, 49, 41, 33, 25, 17, 9,  1,  59, 51, 43, 35,
                                 27, 19, 11, 3,  61, 53, 45, 37, 29, 21, 13, 5,  63, 55, 47, 39, 31, 23, 15, 7};

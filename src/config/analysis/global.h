@@ -72,8 +72,8 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   // code, or as SceneType if the code has no name.
   int32_t SceneClass;
   int32_t TypeClassNum;
-  // The codes of the first eight Types. Writing prefers these codes to the names in Types. To remove a type, remove it
-  // from both arrays.
+  // Codes of RuleClassNames for the first eight types. Writing prefers these codes to the names in Types and
+  // ShortTypes: to change or remove a type, change or remove its code, too.
   int32_t TypeClasses[32];
   struct ParkingStatistics ParkingStatistics;
 };

@@ -23,8 +23,8 @@ struct RoadwayLane {
 };
 
 // ParkingSpace and LightGroups are only read and written if SceneType is one of the types with a TrafficSceneDetail
-// (listed in SceneDetail). AnalyseGlobalInfo::Road also has arrays with these names: an array of Road is only written
-// if the one of SceneDetailEx is empty.
+// (listed in SceneDetail). Writing then uses these arrays, unless they are empty, in place of the arrays with the same
+// names in AnalyseGlobalInfo::Road.
 struct SceneDetailEx {
   int32_t ParkingSpaceNum;
   TrafficParkingSpace ParkingSpace[64];

@@ -19,7 +19,7 @@ struct VideoInAnalyseRuleItem {  // the rules of one type
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);
 
 // Reading uses the caller's arrays for rules, time periods and calibration areas. It first clears all other members,
-// including the pointer to the array for detection regions. To read the detection regions, use the command
+// including the pointers to the arrays for detection regions. To read the detection regions, use the command
 // "VideoAnalyseGlobal".
 struct VideoInAnalyseChannel {
   AnalyseGlobalInfo Global;

@@ -1,5 +1,5 @@
-// Writes messages to the logger that LogOpen has opened, and changes its settings. A message takes two calls on the
-// same thread: LogSetLocation, then LogPrint. As long as no logger is open, these functions do nothing.
+// Writes messages to the logger that LogOpen has opened, and changes its settings. Call LogSetLocation on the same
+// thread before LogPrint. As long as no logger is open, these functions do nothing.
 #pragma once
 #include <cstdarg>
 #include <cstdint>

@@ -1,5 +1,5 @@
-// Computes MD5 digests. After final or hex, both return the same digest until init is called or update gets more data.
-// That starts a new digest.
+// Computes MD5 digests. Further calls of final and hex return the same digest. A call of init, or of update with more
+// data, starts a new one.
 #pragma once
 #include <cstdint>
 #include <memory>

@@ -10,13 +10,13 @@ char* IpToText(uint32_t address, char* buffer, int32_t size);
 uint32_t TextToIp(const char* text);
 
 // Reads an address like "fe80::1/64" into bytes and mask, which have 16 bytes each. mask may be null; without "/64" it
-// stays unchanged. Returns false for an invalid address, and bytes and mask may be partly written then; but it
-// overlooks a few mistakes, such as a single colon at either end. It can't read the form "::ffff:192.168.1.2".
+// stays unchanged. Returns false for most invalid addresses, and for the form "::ffff:192.168.1.2". In both cases,
+// bytes and mask may be partly written.
 bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask);
 
-// Writes four digits for each group, "::" for the first run of zero groups, and the length of mask unless that is null.
-// A single zero group at the end stays "0000". If the string doesn't fit, returns false, and buffer holds an empty
-// string.
+// Writes an address like "fe80::0001/64": four digits for each group, "::" for the first run of zero groups, and the
+// length of mask, unless mask is null. A single zero group at the end stays "0000". If the string doesn't fit, returns
+// false, and buffer holds an empty string.
 bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, size_t size);
 
 bool IsIPv6Address(const char* text);  // true also for a host name whose first IP address is IPv6

@@ -66,7 +66,8 @@ class OpensslMgr {
     static bool isGiven(T*) { return true; }
   };
 
-  // A function of OpenSSL with the type F. A call that doesn't reach OpenSSL returns refusal (or null, or false).
+  // A function of OpenSSL with the type F. A call that doesn't reach OpenSSL returns `refusal`, or null if F returns a
+  // pointer, or false if F returns void.
   template <class F, int refusal = -1> class Function;
   template <class Result, class... Args, int refusal> class Function<Result(Args...), refusal> : public Slot {
    public:

@@ -11,7 +11,7 @@ class RandomNumberGenerator {
   ~RandomNumberGenerator();
   RandomNumberGenerator(const RandomNumberGenerator&) = delete;
   RandomNumberGenerator& operator=(const RandomNumberGenerator&) = delete;
-  bool Generate(void* pBuffer, int32_t nSize);  // returns false unless all nSize bytes are written
+  bool Generate(void* pBuffer, int32_t nSize);  // returns false on failure
 
  private:
   int fd_;

@@ -15,7 +15,7 @@ class CReadWriteMutex {
   virtual ~CReadWriteMutex() = default;
 
   virtual void LeaveReading();
-  // EnterReading and EnterWriting always wait, whatever the caller passes.
+  // EnterReading and EnterWriting ignore `wait`: they wait until the thread may enter.
   virtual void EnterReading(bool wait = true);
   virtual void EnterWriting(bool wait = true);
   virtual void LeaveWriting();
@@ -27,8 +27,7 @@ class CReadWriteMutex {
   bool writing_ = false;
 };
 
-// Enters the mutex in its constructor, unless lockNow is false, and leaves it in its destructor, unless Unlock did so
-// before.
+// The constructor enters the mutex if lockNow is set. The destructor leaves the mutex if the object is still in it.
 class CReadWriteMutexLock {
  public:
   CReadWriteMutexLock(CReadWriteMutex& mutex, bool write, bool lockNow = true, bool wait = true);

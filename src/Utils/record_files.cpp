@@ -75,7 +75,7 @@ int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord*
   if (clip) {
     if (TimeIsBefore(start, queryStart)) start = queryStart;
     if (TimeIsAfter(end, queryEnd)) end = queryEnd;
-    if (TimeIsAfter(start, end)) return 0;  // the file lies outside, or ends before it begins
+    if (TimeIsAfter(start, end)) return 0;  // the file lies outside of the period, or ends before it begins
     if (entry.nRecordFileType != RecordFilePicture && !std::memcmp(&start, &end, sizeof start)) {
       LOG(LogError, "%s",
           isUtc ? "record file type is not 4 and stuStartTimeRealUTC equal to stuEndTimeRealUTC"

@@ -24,7 +24,7 @@ class CRsaCipher {
                                                        const CryptoPP::Integer& e);
   const CryptoPP::RSAFunction& SetPublicKey(const CryptoPP::Integer& n, const CryptoPP::Integer& e);
 
-  // Encrypt returns upper-case hexadecimal digits. Decrypt expects such digits. Both return an empty string on failure.
+  // Encrypt returns upper-case hexadecimal digits, which Decrypt reads. Both return an empty string on failure.
   std::string Encrypt(const std::string& plaintext);
   std::string Decrypt(const std::string& hex);
 

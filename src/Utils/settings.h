@@ -10,6 +10,6 @@ struct StoredKey {
   const char *salt, *iv;  // 16 bytes each, in hexadecimal digits
   const char* key;        // encrypted, in Base64
 };
-extern const StoredKey BuiltInKey;  // its strings are empty when the build has no stored key
+extern const StoredKey BuiltInKey;  // `key` is empty when the build has no stored key
 
 }  // namespace Quorin

@@ -37,8 +37,8 @@ class CStrParse {
   std::string GetDelimiter() const { return m_delimiter; }
   void SetTrim(bool trim) { m_trim = trim; }  // whether to remove blanks
 
-  // An index below 0 stands for the index of the last call plus 1, or for 0 in the first call. An index that is too
-  // large returns an empty string, or an error message if the object was created without arguments.
+  // An index below 0 stands for the index of the last call plus 1, or for 0 in the first call after Parse. An index
+  // that is too large returns an empty string, or an error message if the object was created without arguments.
   const std::string& GetItem(int32_t index);
   int64_t GetItemAsLong(int32_t index);
   uint64_t Count() const { return m_items.size(); }

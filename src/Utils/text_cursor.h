@@ -78,8 +78,8 @@ class CStrParser {
   // 8 count. GetStatus returns -1 only at the end of the text.
   uint32_t GetHex();
 
-  // Reads an IP address or host name, without a port: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Cuts it to
-  // size, and returns the length of the string in buf, or -1. buf needs at least 7 characters.
+  // Reads an IP address or host name: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Stops before a port. Writes
+  // the address to buf, without brackets and cut to size, and returns its length, or -1. size must be at least 7.
   int32_t GetAddress(char* buf, int32_t size);
 
  private:

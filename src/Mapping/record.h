@@ -1,5 +1,5 @@
 // What Fields needs besides the JSON value: the type of the record, and the context of the conversion. To write a Map
-// function, you need only fields.h.
+// function, include fields.h instead.
 #pragma once
 #include <cassert>
 #include <cstddef>
@@ -17,8 +17,8 @@ class Fields;
 
 // ---- Kinds of types ----
 
-// A record that begins with its size. The caller sets dwSize to the size that the record has in his headers. If that is
-// smaller than the current size, his is an older record.
+// A record that begins with its size. The caller sets dwSize to the size that the record has in his headers. In an
+// older record, this size is smaller than the current one.
 template <class T> concept HasDwSize = requires(T& r) { r.dwSize; };
 // Returns the size of the caller's record. Callers may leave dwSize at 0, which stands for the current size.
 template <HasDwSize T> uint32_t CallersSize(const T& r) { return r.dwSize ? uint32_t(r.dwSize) : uint32_t(sizeof r); }
@@ -28,11 +28,11 @@ template <class T> concept Counter = Integer<T> || __is_base_of(CountOrNone, T);
 template <class Int, bool exact> using Presence = Flag<Int, true, exact>;  // Given, Given32 or ExactGiven
 
 template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
-// Numbers and flags that are read without a Map function.
+// Numbers and flags that Fields can read without a Map function.
 template <class T> concept Plain =
     OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
 
-// True for types whose fields are simply zeroed when the member is missing, without calling a Map function.
+// True for types that read a missing member as zeros, so that no Map function has to be called for it.
 template <class T> inline constexpr bool ReadsMissingAsZeros = Plain<T>;
 template <class Int, bool exact> inline constexpr bool ReadsMissingAsZeros<Flag<Int, false, exact>> = true;
 template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<T>;
@@ -56,24 +56,24 @@ template <class T> constexpr RecordType TypeOf{sizeof(T), HasDwSize<T>, MapAny<T
 
 // ---- The running conversion ----
 
-// A record that was zeroed before reading, and its former bytes, from which Fields::preserve restores fields.
+// A record that was zeroed before reading, and the bytes from which Fields::preserve restores its fields.
 struct ZeroedRecord {
   char* record;
   const char* before;
   size_t size;
 };
 
-// What all Fields objects of one conversion share. Some Map functions need to know more than their JSON value: they get
+// What the Fields objects of a conversion share. Some Map functions need to know more than their JSON value: they get
 // it in a class derived from Context, whose constructor sets `family` to &Family<Derived>.
 struct Context {
   bool reading;
-  Arena* arena = nullptr;        // for what the record's pointers point to; may be null when reading allocates nothing
+  Arena* arena = nullptr;        // for what reading allocates; may be null if it allocates nothing
   const void* family = nullptr;  // tells which derived class this is; null for Context itself
   // Only tests set this, to find out which members, names and pointers a Map function uses. Reading then creates the
   // members that it doesn't find, in the JSON value itself, and allocates callers' arrays that are null.
   bool creatingForTests = false;
-  size_t taken = 0;                              // how much of Arena::Budget the records of ReadNew have taken so far
-  mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve; null when there are no former bytes
+  size_t taken = 0;                              // how much of Arena::Budget is already taken when ReadNew is called
+  mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve; null when it has nothing to restore
   // Where the caller's older record ends, and where a current one would end. Both are null unless such a record is
   // being written.
   mutable const char *olderEnd = nullptr, *currentEnd = nullptr;

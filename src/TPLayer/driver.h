@@ -12,7 +12,7 @@ class IIODriver {
   // Stores in entries[*count] the socket's file descriptor and the events that the socket waits for, and increments
   // *count. When the socket waits for no events, the function leaves entries and *count unchanged. After poll(), the
   // same entry holds the events that occurred. The multiplexer is locked during the call: of the multiplexer's
-  // functions, only Update and Stop may be called here.
+  // functions, FillPollEntry may call only Update and Stop.
   virtual void FillPollEntry(pollfd* entries, uint32_t* count) = 0;
   // Handles the events that occurred. Also called when no events occurred. The result and both lists are unused.
   virtual int32_t HandleEvents(void* readyList, void* errorList) = 0;

@@ -4,7 +4,7 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Sends IPv4 broadcasts. Also receives what is sent to its port.
+// Sends IPv4 broadcasts, and receives datagrams.
 class TPBroadcast : public TPUDPClient {
  public:
   TPBroadcast(ITPListener* listener, TPPollThreadPool* pool) : TPUDPClient(pool, 102400, listener) {}
@@ -23,8 +23,8 @@ class TPBroadcast : public TPUDPClient {
   int32_t CreateBroadcastSocket();
 };
 
-// Receives the datagrams of a multicast group until it is closed, and sends to the group. Other programs on this
-// machine don't receive what it sends.
+// Receives the datagrams of a multicast group, and sends to the group. Other programs on this machine don't
+// receive what it sends.
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;

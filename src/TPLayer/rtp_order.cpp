@@ -115,7 +115,7 @@ RTPSortEntry* CSortRTPPacket::PopFrom(Queue& queue) {
   while (!entries.empty() && !entries[0]->ready) {
     const uint32_t timestamp = entries[0]->timestamp;
     if (entries.back()->timestamp == timestamp) {
-      // More packets of this frame may come. Drop it only when at most one place in the queue is left.
+      // More packets of this frame may come. Drop the frame only when at most one place in the queue is left.
       if (entries.size() + 1 >= queue.capacity) Drop(queue, entries.size());
       return nullptr;
     }

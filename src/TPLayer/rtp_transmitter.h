@@ -28,7 +28,7 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
 
   void SetCallback(RTPFrameCallback callback, void* user1, void* user2);  // call it before Start
   // Opens the socket. With a remote address and port, sends an empty RTP packet there first. Without a remote address,
-  // Send sends to the sender of the first packet that arrives. Returns 0, or -1 on failure.
+  // Send sends to the sender of the first datagram that arrives. Returns 0, or -1 on failure.
   int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
   int32_t Stop() { return Close(); }
 

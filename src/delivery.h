@@ -12,8 +12,8 @@ struct Receiver {
 
 // Returns false when the text is not JSON.
 bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);
-// Returns false when the text is not JSON or has no known member, or when its only known member couldn't be read or is
-// an empty list of rules. If the text has several known members, the result is that of one of them.
+// Returns false when the text is not JSON or has no known member. Also returns false when its only known member is a
+// list of rules that is empty or can't be read.
 bool ParseDataByCallback(const char* json, const Receiver& receiver);
 
 }  // namespace Quorin

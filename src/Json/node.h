@@ -9,8 +9,8 @@
 //
 // Document: An array or object lies in the memory of a Document, together with the values in it. When the outermost
 // node, the root, is destroyed, this memory is freed as a whole. If a value may have been changed, the values are first
-// destroyed one by one, since they may own other memory: a value that was moved in from elsewhere has kept its own
-// Document.
+// destroyed one by one, since they may own other memory. An array that was moved in from elsewhere, for example, may
+// have kept its own Document.
 //
 // Shared Keys: The elements of an array are mostly objects with the same members. The first object creates Keys, and
 // the next object shares them as long as it gets the same members in the same order. While it has fewer members, it
@@ -189,7 +189,7 @@ struct Value::Node {
   static Node* createDocument(uint32_t capacity, size_t size);
   static void destroy(Node* node);
   Node* copy(Document& document);
-  // Returns the recentKeys for a new array or object in this value, which must be in this node.
+  // Returns the recentKeys for `value`, a value in this node that is about to become an array or object.
   Keys** recentKeysOf(const Value& value);
 
   uint32_t size() const { return count - (keys ? keys->erased : 0); }

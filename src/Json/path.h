@@ -6,9 +6,9 @@
 
 namespace Quorin::Json {
 
-// The way to a value inside another one, such as ValuePath("a.b[2]"). Each "%" stands for the next of the arguments
-// behind the path, which is a name or an index: ValuePath("%[%]", name, index). An invalid path is not reported: "a["
-// means "a[0]", and a "%" whose argument is missing or of the wrong kind is ignored.
+// The way to a value inside another one, such as ValuePath("a.b[2]"). A "%" in place of a name or an index stands for
+// the next argument behind the path: ValuePath("%[%]", name, index). An invalid path is not reported: "a[" means
+// "a[0]", and a "%" whose argument is missing or of the wrong kind is ignored.
 class ValuePath {
  public:
   struct Step {

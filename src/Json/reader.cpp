@@ -14,7 +14,7 @@
 
 namespace Quorin::Json {
 
-// The functions of Parser get a pointer `at` into the text. They return a pointer to the text that follows what they
+// Most functions of Parser get a pointer `at` into the text, and return a pointer to the text that follows what they
 // have read or skipped, or null after an error. They store a value in `to`, which is memory for a Value that doesn't
 // exist yet. The values of an array or object wait on a stack until their count is known.
 //
@@ -23,8 +23,8 @@ namespace Quorin::Json {
 // need the stack, and compares the whole text before each value (`, "Name" : `) with that of the last object. Where it
 // differs, readOtherObject continues and reads name by name.
 //
-// For speed many functions exist twice: a short one for the usual case, which is inlined, and one for all other cases,
-// which is not.
+// For speed some functions exist twice: a short one for the usual case, and one for all other cases, with "Other" or
+// "More" in its name.
 struct Reader::Parser {
   using Document = Value::Document;
   using Key = Value::Key;
@@ -40,7 +40,7 @@ struct Reader::Parser {
   std::string& messages;
 
   // The document has a copy of the text. Strings are decoded in place, and their values point to them. Zeros follow the
-  // text, since some functions read up to 24 bytes at once.
+  // text, since some functions read up to 24 bytes without looking for the end.
   static constexpr size_t Zeros = 24;
   std::unique_ptr<Document, void (*)(Document*)> document{Document::create(source.size() * 3 + 512), Document::destroy};
   const char *const begin = document->copy(source, Zeros), *const end = begin + source.size();
@@ -48,7 +48,7 @@ struct Reader::Parser {
   std::vector<Key> keys;  // keys of the members that readOtherObject has on the stack
 
   std::string comments;           // not stored yet: for the next value, or at the end of the text for the root
-  const char* lastEnd = nullptr;  // the end of the last complete value; null while no comments are collected
+  const char* lastEnd = nullptr;  // the end of the last complete value; only set if collectsComments is true
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
 

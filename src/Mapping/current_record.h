@@ -1,5 +1,5 @@
 // Access to records in the caller's memory that may be older ones, for code that needs more than a Map function.
-// versions.h compares this with what else there is for older records.
+// versions.h lists the other ways to work with such records.
 #pragma once
 #include <memory>
 
@@ -7,8 +7,9 @@
 
 namespace Quorin {
 
-// Gives access to a caller's record as a current one. If the record is an older one, get() returns a copy: the new
-// members are 0, and dwSize is the size of the caller's record. Call giveBack() after changing the copy.
+// Gives access to a caller's record as a current one. If the record is an older one, get() returns a copy: the
+// members that the caller's record lacks are 0, and dwSize is the size of that record. Call giveBack() after changing
+// the copy.
 //
 // Records inside the caller's record must have their current sizes. If they may be older, too, use TakeVersion.
 class CurrentVersion {

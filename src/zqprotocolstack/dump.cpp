@@ -8,7 +8,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// Show writes a value as JSON. Its overloads for records call Show for the members.
+// The overloads of Show write a value or a record as JSON.
 static void Show(Value& to, int32_t number) { to = number; }
 static void Show(Value& to, double number) { to = number; }
 static void Show(Value& to, Bool on) { to = bool(on); }

@@ -119,8 +119,7 @@ struct AccessSearch {
 };
 void Map(Fields f, AccessSearch& r);
 
-// The input that starts a search. szCondition is a JSON text. If it is invalid, the request is sent without a
-// condition.
+// The input that starts a search. szCondition is a JSON text. If it is invalid, it is not sent.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];

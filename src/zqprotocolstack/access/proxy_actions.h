@@ -13,8 +13,8 @@ struct NET_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_TYPE_INFO VistorTypeList[32];
   int32_t VistorTypeListNum;
   int32_t ErrorCode;
-  // Which member is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList. Reading fills
-  // only TransMethod, Visitor and Interviewees.
+  // Which of these members is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
+  // Reading fills only TransMethod, Visitor and Interviewees.
   int32_t TransMethod;
   NET_VISITOR_RECORD_LIST_INFO VisitorRecordList;
   uint8_t Reserved[992];
@@ -77,8 +77,8 @@ struct NET_CB_CENTRA_PROXY_ACTION_INFO {
   char TransID[36], DstDevCallNo[32];
   uint32_t DoorChannel;
   // Both records are read from the JSON member "DetailInfo", and are valid until the next notification. DetailInfo has
-  // the visitor and the array "Interviewees", DetailInfoEx the visitor, the object "Interviewee" and the conditions of
-  // a search.
+  // the visitor and the array "Interviewees", DetailInfoEx the visitor, a single interviewee and the conditions of a
+  // search.
   NET_CENTRA_PROXY_DETAIL_INFO* DetailInfo;
   NET_CB_CENTRA_PROXY_DETAIL_INFO* DetailInfoEx;
   uint8_t Reserved[1008];

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct XRayViewPicture {
-  int32_t ViewType, ImageType;  // the numbers in the JSON (0 or 1), otherwise -1
+  int32_t ViewType, ImageType;  // 0 or 1, as in the JSON; -1 if unknown
   uint32_t Offset, Length;
   uint8_t Reserved[1024];
 };
@@ -38,7 +38,8 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   int32_t FirstSlaveViewInsideNum;
   XRayObjectItem FirstSlaveViewInside[32];  // the first elements of pstuSlaveViewInside
   int32_t ImageInfoNum;
-  XRayViewPicture ImageInfo[8];  // if "ImageInfo" is missing, one element for all binary data behind the JSON text
+  // If "ImageInfo" is missing, one element with ImageType 1, for all binary data after the JSON text.
+  XRayViewPicture ImageInfo[8];
   int32_t XRayCustomInfoNum;
   struct XRayCustomInfo XRayCustomInfo[4];
   char PackageTag[32];

@@ -79,7 +79,7 @@ struct DEV_EVENT_SCALPER_ALARM_INFO {
   FaceDbPersonInfo Person;
   uint32_t Similarity;
   int32_t Class;
-  NET_FACE_ATTRIBUTE_INFO Face;
+  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
   uint32_t AppearTimes;
   char UID[32], FeatureVersion[32];
   uint8_t Reserved3[1028];

@@ -5,8 +5,8 @@
 
 namespace Quorin::Display {
 
-// A text, an icon or the time over a picture. NET_SPLIT_OSD_INFO (split/window_texts.h) is derived from this
-// record; it has more codes for Type, and is the only one that uses Pattern.
+// A text, an icon or the time over a picture. Pattern is only used in a NET_SPLIT_OSD_INFO (split/window_texts.h),
+// which is derived from this record and has more codes for Type.
 struct WindowOsdItem {
   uint32_t dwSize;
   IntBool Enable;

@@ -9,8 +9,8 @@ namespace Quorin {
 struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
   int32_t VideoStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 auto, 5 preview, -1 any other or missing
-  // The ID of a remote device that the device already knows. If it is empty, the members from Definition to
-  // MainStreamUrl describe the remote device. They are only written if there is an address.
+  // The ID of a remote device that the device already knows. The members from Definition to MainStreamUrl are only
+  // written if DeviceID is empty and the remote device has an address.
   char DeviceID[64];
   int32_t Definition;    // 0 standard, 1 high, -1 any other or missing
   int32_t ProtocolType;  // see MapDeviceProtocol (records/remote_device.h)

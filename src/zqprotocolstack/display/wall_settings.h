@@ -1,6 +1,5 @@
-// The status, the name and the lock of a monitor wall, its power, display modes, background colours and windows, the
-// information on its screens, how these are synchronised and adjusted, and the picture of its outputs. Also a record
-// for the replacement of URLs.
+// Requests about a monitor wall: its status, name, lock, power, display modes, background colours, screens and windows,
+// and the picture of its outputs. Also a record for the replacement of URLs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// Each of these records begins with the payload of a frame. Message is the number of the frame's message, and Payload
-// the length of the payload.
+// A record with the constants Message and Payload begins with the payload of a MAVLink frame. Message is the number of
+// the MAVLink message, and Payload the length of the payload in bytes.
 struct NET_UAV_RALLY_POINT_INFO {
   static constexpr uint8_t Message = 175, Payload = 19;
   int32_t nLatitude, nLongitude;      // degrees * 10^7

@@ -141,9 +141,10 @@ struct NET_UAV_BATTERY_STATUS {
 };
 static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
 
-// Autopilots number their modes from 0 for each type of vehicle. A flight mode is the autopilot's number for aircraft
-// with fixed wings, and this number plus 100 for quadrotors, 200 for rovers and 300 for hexarotors.
-// CustomModeToFlightMode returns 0 for other vehicles, and for a mode that the autopilot doesn't have.
+// Autopilots number their modes from 0 for each type of vehicle. For aircraft with fixed wings, the flight mode is the
+// autopilot's number. For quadrotors 100 is added to the number, for rovers 200, and for hexarotors 300.
+//
+// CustomModeToFlightMode returns 0 for any other type of vehicle, and for a mode that the autopilot doesn't have.
 // FlightModeToCustomMode returns 0 for a negative number, and for one beyond the last mode of a type.
 int CustomModeToFlightMode(int vehicleType, int customMode);
 int FlightModeToCustomMode(int flightMode);

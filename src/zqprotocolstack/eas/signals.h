@@ -1,5 +1,5 @@
-// The signals of anti-theft gates: the signals and the noise that they measure, and their phases. Also a request that
-// clears an alarm counter.
+// The signals and the noise that anti-theft gates measure, and the phases of the gates. Also a request that clears an
+// alarm counter.
 #pragma once
 #include "zqprotocolstack/eas/channels.h"
 

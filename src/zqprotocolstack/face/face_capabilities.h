@@ -24,8 +24,7 @@ struct NET_FACERECOGNITION_CAPS {
 };
 void Map(Fields f, NET_FACERECOGNITION_CAPS& r);
 
-// Reads the capabilities that devices send about themselves (NET_FACERECOGNITION_CAPS) and also about remote devices
-// (NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS).
+// Reads members that NET_FACERECOGNITION_CAPS and NET_OUT_REMOTE_FACE_RECOGNITION_GET_CAPS have in common.
 template <class T> void MapCommonFaceCaps(Fields f, T& r) {
   f["FaceBoxColor"]("Support", r.FaceBoxColorSupport);
   f["FaceBoxColor"]("DefaultColor", r.FaceBoxDefaultColor);

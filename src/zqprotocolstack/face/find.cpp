@@ -88,8 +88,7 @@ template <class In> static void MapSearch(Fields f, In& r) {
   f("options", r.Options);
   if (r.ObjectType != -1) f("ObjectType", r.ObjectType);
 }
-// If both flags are set, both records are written to the same JSON object. Members that both records write get the
-// value from PersonEx.
+// If both flags are set, Person is written first, and then PersonEx to the same JSON object.
 template <class In> static void MapPerson(Fields f, const char* key, In& r) {
   if (r.PersonEnable) f(key, r.Person);
   if (r.PersonExEnable) f(key, r.PersonEx);

@@ -124,7 +124,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   int32_t VehiclePosture;  // the number in the JSON (0 to 3), otherwise 0
   uint32_t VehicleSignConfidence, CategoryConfidence;
   int32_t CarDrivingDirection;            // the number in the JSON (0 to 2), otherwise 0
-  NET_EVENT_PIC_INFO HeaderPictures[32];  // Type, Offset, Length and Path of each element of Pictures
+  NET_EVENT_PIC_INFO HeaderPictures[32];  // Type, Offset, Length and Path of the first 32 Pictures
   int32_t HeaderPicturesNum;
   char SerialNo[128];
   uint32_t AlarmCompliance;

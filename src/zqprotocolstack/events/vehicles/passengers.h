@@ -1,5 +1,5 @@
-// Events about vehicles that carry passengers: the number of passengers, their cards, overloads, illegal carriage,
-// and whether the vehicle is clean. Also "UnattendedDetention".
+// Events about vehicles that carry passengers: the number of passengers, their cards, overloads and illegal carriage.
+// Also "NotClearCar" and "UnattendedDetention".
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

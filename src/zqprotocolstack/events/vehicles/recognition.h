@@ -46,7 +46,7 @@ struct CarCandidate : NET_VEHICLE_REGISTER_INFO {  // Sex: 1 male, 2 female, 0 a
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(CarCandidate) == 1932);
-void Map(Fields f, CarCandidate& r);  // for reading only; the caller must zero the record first
+void Map(Fields f, CarCandidate& r);  // for reading only, into a record of zeros
 
 struct DEV_EVENT_VEHICLE_RECOGNITION_INFO {
   char Name[128];

@@ -116,7 +116,7 @@ void Map(Fields f, ACS_USER_RECORD& r);
 
 struct ACS_USER_BATCH_IN {
   ACS_BATCH_IN<"UserList", ACS_USER_RECORD> stuUsers;
-  uint32_t nOptions;  // bit 1: write the member "Ethnicity" under the name "Minzu"
+  uint32_t nOptions;  // if bit 1 (0x2) is set, "Ethnicity" is written under the name "Minzu"
 };
 void Map(Fields f, ACS_USER_BATCH_IN& r);
 

@@ -1,5 +1,5 @@
-// The alarm inputs, outputs and bells of a device, and its extension boxes and modules: lists, states, bypass modes,
-// and requests that switch an output or a bell.
+// The alarm inputs, outputs and bells of a device, and its extension boxes and modules: lists, counts, states, bypass
+// modes, and requests that switch an output or a bell.
 #pragma once
 #include "zqprotocolstack/alarm/arming.h"
 #include "zqprotocolstack/request.h"

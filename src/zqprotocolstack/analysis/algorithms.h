@@ -126,7 +126,8 @@ static_assert(sizeof(NET_NOTIFY_IMPORT_RESULT) == 10628);
 void Map(Fields f, NET_NOTIFY_IMPORT_RESULT& r);
 
 struct CImportByUrl : NeedsParams<"AlgoPackManager.importByUrl", NET_IN_IMPORT_BY_URL, NET_OUT_IMPORT_BY_URL> {};
-struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};  // devices spell it so
+// In the name of this method, devices misspell "AlgoPackManager".
+struct CCancelImport : Request<"AlgoPackManage.cancelImport", NET_IN_CANCEL_IMPORT> {};
 struct CAttachImportResult : Attach<"AlgoPackManager.attachImportResult", "client.notifyAlgoPackResult",
                                     NET_NOTIFY_IMPORT_RESULT, NET_IN_ATTACH_IMPORT_RESULT> {};
 struct CDetachImportResult : Detach<"AlgoPackManager.detachImportResult"> {};

@@ -89,7 +89,7 @@ template <Key key> struct AnalyseSupport {
   Bool Support;
 };
 using NET_ANALYSE_CAPS_URL_UPGRADE = AnalyseSupport<"SupportAlgorithmURLUpgrade">;
-using NET_ANALYSE_CAPS_TASK_MANAGER = AnalyseSupport<"SupporAnalyseTaskManager">;  // devices spell it so
+using NET_ANALYSE_CAPS_TASK_MANAGER = AnalyseSupport<"SupporAnalyseTaskManager">;  // devices misspell "Support"
 using NET_ANALYSE_CAPS_FEATURE_DB = AnalyseSupport<"SupportFeatureDB">;
 using NET_ANALYSE_CAPS_UNLOAD_OIL = AnalyseSupport<"SupportUnloadOilLocalFunc">;
 

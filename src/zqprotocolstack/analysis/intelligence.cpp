@@ -12,7 +12,7 @@ static void Map(Fields f, NET_POLLING_CONFIG_INFO& r) {
   f("Enable", r.Enable);
   f("Channel", r.Channel);
   f("GlobalType", r.GlobalType);
-  f("RulelType", r.RuleTypes, r.RuleTypeCount);  // devices spell it so
+  f("RulelType", r.RuleTypes, r.RuleTypeCount);  // devices misspell "RuleType"
   f("GlobalTypeList", r.GlobalTypeList, r.GlobalTypeListCount);
 }
 void Map(Fields f, NET_IN_SET_POLLING_CONFIG& r) { f.orNull("Config", r.Configs, r.ConfigCount); }

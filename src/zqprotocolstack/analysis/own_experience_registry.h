@@ -1,5 +1,5 @@
-// The experience registry of the device itself: sample pictures for its analysis. Many records are the same as for
-// remote devices (experience_registry.h), but the input records (NET_IN_...) lack the member `channel`.
+// The experience registry of the device itself: sample pictures for its analysis. Many records are shared with
+// experience_registry.h, which is for remote devices.
 #pragma once
 #include "zqprotocolstack/analysis/experience_registry.h"
 

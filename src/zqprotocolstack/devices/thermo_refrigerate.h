@@ -1,5 +1,5 @@
-// Requests for the cooling of a device ("ThermoRefrigerate"), and a record that tells whether a device supports the
-// alarm "regulatorAlarm".
+// Requests for the cooling of a device ("ThermoRefrigerate"). Also a record with a flag that is set if a device
+// supports the alarm "regulatorAlarm".
 #pragma once
 #include "zqprotocolstack/request.h"
 

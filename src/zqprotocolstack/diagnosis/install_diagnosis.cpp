@@ -20,7 +20,7 @@ static void Map(Fields f, NET_INSTALL_DIAGNOSTIC_DATA& r) {
   f("RollAngle", r.nRollAngle);
   f("Quality", r.nQuality);
   f("Width", r.nWidth);
-  f("Hight", r.nHeight);  // devices spell it so
+  f("Hight", r.nHeight);  // as devices spell it
 }
 static void Map(Fields f, NET_INSTALL_DIAGNOSTIC_RESULT& r) {
   r.nCode = AlarmNameToCode(f["Code"].asText());

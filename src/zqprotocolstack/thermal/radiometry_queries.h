@@ -108,7 +108,7 @@ struct TemperQueryItem {
 static_assert(sizeof(TemperQueryItem) == 452);
 struct TemperFindReply {
   uint32_t dwSize;
-  int32_t found;  // as sent by the device, which may be more than 32
+  int32_t found;  // the count that the device sends; it may be more than 32
   TemperQueryItem info[32];
 };
 void Map(Fields f, TemperFindReply& r);

@@ -103,7 +103,7 @@ struct CReqGetStateManager : Request<"StateManager.get", NET_IN_STATEMANAGER_GET
     Request::SetRequest(info, in);
     m_pStateInfo = state;
   }
-  void* m_pStateInfo = nullptr;  // the caller's record, which Deserialize fills; its type is that of m_stuIn.emState
+  void* m_pStateInfo = nullptr;  // the caller's record, which Deserialize fills; m_stuIn.emState selects its type
 
  protected:
   bool ParseResult(const Json::Value& root) override;

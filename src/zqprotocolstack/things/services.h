@@ -145,8 +145,7 @@ bool Map(Fields f, NET_OUT_THINGS_SERVICE_CURRENTSTATUSGET& r);
 
 // Adds the name of a service, and an empty array for its input, to the parameters of a request.
 void AddThingService(Json::Value& root, const char* service);
-// Requests a service of a thing. m_stuOut is read even if the device refuses: it then contains the error code and the
-// IDs of the thing.
+// Requests a service of a thing. If the device refuses and its reply has parameters, they are read into m_stuOut, too.
 template <Key service, class In = ThingServiceInput, class Out = ThingServiceOutput> class CReqService
     : public ReadsRefusals<"Things.service", In, Out> {
  protected:

@@ -57,9 +57,9 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
   bool PacketParams(Json::Value& root) override { return m_stuIn.value >= 0 && Instance::PacketParams(root); }
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
-// CReqTrafficSnapInstance and CReqTrafficSnapDestroy send the same requests as CReqTrafficSnapInstanceNew and
-// CReqTrafficSnapDestroyNew. When a request fails, their Deserialize returns the device's error code, if the reply has
-// one. The two classes whose names end in New return the device's error code only if "result" is false.
+// CReqTrafficSnapInstance and CReqTrafficSnapDestroy are for the same methods as CReqTrafficSnapInstanceNew and
+// CReqTrafficSnapDestroyNew. If a reply has an "error" but no "result", only the two classes without "New" in their
+// names return the device's error code.
 struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};

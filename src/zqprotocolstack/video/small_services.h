@@ -29,13 +29,13 @@ struct MediaModeInput {
 void Map(Fields f, MediaModeInput& r);
 struct ReqSetOrvanta360MediaMode : Order<"Orvanta360.setMediaMode", MediaModeInput> {};
 
-// Asks which of the small pictures in a composite picture is at a point.
 struct PreviewChannelInput {
   uint32_t dwSize;
   int32_t Channel;
   PointU16 Point;
 };
 void Map(Fields f, PreviewChannelInput& r);
+// Asks which of the small pictures in a composite picture is at a point.
 struct CReqGetPreviewSmallChannelByPoint
     : Request<"VideoComposite.getPreviewSmallChannelByPoint", PreviewChannelInput, One<"Channel">> {};
 

@@ -1,4 +1,4 @@
-// How many people, bicycles and the like, and pigs enter, leave and stay in the areas of a rule.
+// How many people, non-motor vehicles and pigs enter and leave an area, and how many are inside.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -127,7 +127,7 @@ struct CDetachHeatMapProc : Request<"videoStatServer.detachHeatMapProc", One<"SI
 struct CGetHeatMap
     : Request<"videoStatServer.getHeatMap", HeatMapQuery, CallersRecord<NET_OUT_VIDEOSTATSERVER_GETHEATMAP>> {
  protected:
-  bool ParseResult(const Json::Value& root) override;  // also returns false if the reply lacks the SID that was sent
+  bool ParseResult(const Json::Value& root) override;  // also returns false if the reply has another SID than m_stuIn
 };
 
 }  // namespace ReqVideoStatServer

@@ -80,8 +80,8 @@ void MapFoundEvents(Fields f, int32_t (&codes)[256], int32_t& count);
 // Returns the length of a file in bytes. If `cut` is true and the device sends "CutLength", the low 32 bits come from
 // that member instead of "Length".
 uint64_t ParseFileLength(Fields f, bool cut);
-// Returns the results of the video analysis: the member "Value" of a file's summary. Returns a missing value if the
-// summary's member "Key" isn't `key`, ignoring case.
+// Returns the member "Value" of a file's summary, or a missing value if the summary's member "Key" isn't `key`,
+// ignoring case.
 Fields SummaryOf(Fields summary, const char* key);
 
 template <class T> void MapRepeat(Fields f, T& number) {  // some devices send "PicIndex" instead

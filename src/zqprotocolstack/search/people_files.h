@@ -20,7 +20,7 @@ struct MEDIAFILE_HUMAN_TRAIT_CONDITION {  // search kind 0x5000c, finds MEDIAFIL
   uint32_t Age[2];
   int32_t TimeMode;  // 0 local, 1 UTC
   DateTime StartTimeRealUTC, EndTimeRealUTC;
-  int32_t HasUmbrella, Cap;  // 0 to 2 and 0 to 3; others are not written
+  int32_t HasUmbrella, Cap;  // HasUmbrella: 0 to 2; Cap: 0 to 3; others are not written
   int32_t Events[256];       // codes of event types, 1 for any; without events, "HumanTrait" is written
   CountOrNone EventsNum;
   uint32_t ChannelsNum;

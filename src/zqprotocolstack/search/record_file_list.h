@@ -28,24 +28,26 @@ struct RecordFileQueryContext {
   ~RecordFileQueryContext();
 
   RecordFileQueryWorker* pWorker = nullptr;
-  DateTime stuWindowStart = {}, stuWindowEnd = {};  // the period; in UTC if files with times in UTC must be cut to it
-  Bool bCutToWindow = {};  // whether CollectRecordFilesFromReply cuts the times of the files to the period
+  DateTime stuWindowStart = {}, stuWindowEnd = {};  // the period
+  // Whether CollectRecordFilesFromReply cuts the times of the files to the period. If it does, and the device sends its
+  // times in UTC, the period must be in UTC, too.
+  Bool bCutToWindow = {};
   std::list<RecordFileRecord*> lstRecords;  // deleted by the destructor
 
-  struct {  // values of the caller, which are copied to the result
+  struct {  // the caller's own data, which PostRecordFileListResult sends along with the records
     uint64_t values[3];
     uint32_t words[3];
   } stuCaller = {};
 
-  // nError, pRecords and nRecords are only set in a result.
+  // Only PostRecordFileListResult sets these members, in the new context that it sends to the worker.
   int32_t nError = 0;
   RecordFileRecord* pRecords = nullptr;
   int32_t nRecords = 0;
 };
 
 // Adds the files in a reply to a search of kind 0x50004 (search.h) that FilterRecordFile selects for the period. Sets
-// *lastPage to 1 if the page has fewer than 32 files and its "found" is below 32, too: then no more pages follow.
-// Returns 1, or 0 on failure.
+// *lastPage to 1 if fewer than 32 files could be read from the reply and its "found" is below 32, too. Returns 1, or 0
+// on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
 // Adds the recordings that lie at least partly in the period, but not those that end before they begin. `entries` is a

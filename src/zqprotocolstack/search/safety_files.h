@@ -20,8 +20,8 @@ struct SmokeFireCondition {  // search kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_
 };
 static_assert(sizeof(SmokeFireCondition) == 2228);
 void Map(Fields f, SmokeFireCondition& r);
-struct FireControlMonitorCondition : SmokeFireCondition {
-};  // search kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO
+// Kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO.
+struct FireControlMonitorCondition : SmokeFireCondition {};
 void Map(Fields f, FireControlMonitorCondition& r);
 
 struct FireLaneCondition {  // search kind 0x50017, finds MEDIAFILE_FIRE_LANE_DETECTION_INFO

@@ -54,10 +54,7 @@ class CReqSearch : public IREQ {
 //
 // Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
 // lengths come from "CutLength" if the device sends that. If the caller also passes both ends of the window, StartTime
-// and EndTime are limited to it, and a recording whose start then equals its end is left out.
-//
-// For the kinds 0x50004, 0x50011 and 0x50023, a recording whose start equals its end is left out even without a window.
-// But it stays if the device also sends its times in UTC, and these differ.
+// and EndTime are limited to it. A recording whose start then equals its end is mostly left out.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 
@@ -83,7 +80,7 @@ struct CReqGetTotalFileCount : Request<"mediaFileFind.getCount", NoRecord, One<"
 
 struct CReqMediaFileFindInstance : Instance<"mediaFileFind.factory.create"> {
   void SetMode(int32_t mode) { m_nMode = mode; }
-  int32_t m_nMode = 0;  // 1 for the subclass "AssistDevice"
+  int32_t m_nMode = 0;  // 1 sends "AssistDevice" as "subClassID"
 
  protected:
   bool PacketParams(Json::Value& root) override;

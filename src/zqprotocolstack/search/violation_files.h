@@ -6,7 +6,7 @@
 namespace Quorin {
 
 template <class T, int N, int reserved> struct FileComparison {
-  int32_t Relation;  // 1 equal to the first operand, 2 equal to one of the operands; otherwise nothing is written
+  int32_t Relation;  // 1 equal to the first operand, 2 equal to one of the operands; otherwise no comparison
   T Operands[N];
   int32_t OperandsNum;
   uint8_t Reserved[reserved];

@@ -12,7 +12,7 @@ namespace Quorin {
 
 namespace {
 
-// Holds a part of a file in memory. When the caller needs another part, reads that instead.
+// Holds a part of a file in memory, and replaces it when the caller needs another part.
 class Window {
  public:
   explicit Window(const char* path) : file_(std::fopen(path, "rbe"), std::fclose) {}
@@ -36,8 +36,8 @@ class Window {
 
 uint32_t UInt16At(const uint8_t* bytes) { return uint16_t(GetInt16(bytes, true)); }
 
-// Reads the data of a frame, which has two items, each with a type and a length. The data is the second item without
-// its first byte.
+// Reads the data of a frame. `body` has two items, each of them a type, a length and a content. The data is the
+// content of the second item without its first byte.
 bool ReadItems(const uint8_t* body, size_t size, std::vector<uint8_t>& data) {
   const size_t first = size < 3 || body[0] != 1 ? 0 : UInt16At(body + 1);
   if (!first || size < first + 6 || body[first + 3] != 2) return false;

@@ -18,8 +18,7 @@ struct VKInfoBlock {
   uint8_t Reserved2[436];
 };
 static_assert(sizeof(VKInfoBlock) == 768);
-// Only for reading. Returns false, and leaves `r` unchanged, if VKID or VK is missing, or if VKID, VK or MACKey is
-// too long for its array.
+// Only for reading. Returns false if VKID or VK is missing, or if VKID, VK or MACKey is too long for its array.
 bool Map(Fields f, VKInfoBlock& r);
 
 struct CurrentVKInfo {
@@ -29,9 +28,7 @@ struct CurrentVKInfo {
   VKInfoBlock prevVkInfo;
 };
 static_assert(sizeof(CurrentVKInfo) == 1544);
-// Only for reading. Returns false, and leaves `r` unchanged, if vkInfo lacks VKID or VK, or if a VKID, VK or MACKey
-// is too long for its array.
-// CReqGetCurrentVK empties its record before it calls this function.
+// Only for reading. Returns false if vkInfo lacks VKID or VK, or if a VKID, VK or MACKey is too long for its array.
 bool Map(Fields f, CurrentVKInfo& r);
 
 struct CReqGetCurrentVK : NeedsNoResult<"MediaEncrypt.getCurrentVK", One<"channel">, CurrentVKInfo> {};

@@ -77,7 +77,7 @@ class CJsonParamsEncryptREQ : public IREQ {
 // Parameters of Init:
 //   n, e       the two parts of the device's public key, in hexadecimal digits
 //   flags      the ciphers that the device accepts: `caps` of CCipherNegotiator
-//   algorithm  0 AES, 1 SM4
+//   algorithm  0 AES, 1 SM4, for which the application must load OpenSSL (Utils/openssl_mgr.h)
 //   key        16 random bytes, for AES also 24 or 32; without a key nothing is sent
 //   salt       empty for a new key; for the key of an earlier request, the result of its GetSalt
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {

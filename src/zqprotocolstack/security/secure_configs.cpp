@@ -59,7 +59,7 @@ static void Map(Fields f, SecureEmailInfo& r) {
 static void Map(Fields f, DdnsServerItem& r) {
   f("Enable", r.Enable);
   f("Protocol", r.Protocol);
-  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // the library always uses the name "ROVADU"
+  if (!StrCaseCompare(r.Protocol, "TARVO DDNS")) {  // replace this name by "ROVADU"
     if (f.reading()) std::strcpy(r.Protocol, "ROVADU");
     else f["Protocol"].store("ROVADU");
   }

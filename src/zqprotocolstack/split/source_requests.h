@@ -79,8 +79,7 @@ void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  // If success is 0: the library's code for the device's error, 0xFFFFFFFF if that is unknown, or 0x80000015 if it is
-  // missing.
+  // The library's code for the device's error: 0xFFFFFFFF if the device's code is unknown, 0x80000015 if it is missing.
   uint32_t code;
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);

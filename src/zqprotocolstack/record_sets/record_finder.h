@@ -11,7 +11,7 @@ struct RecordSet;
 
 struct RecordFindParam {
   uint32_t dwSize;
-  int32_t emType;          // number of the record set (record_sets.h)
+  int32_t emType;          // number of the record set, as in the comment at the set's record struct
   const void* pCondition;  // the set's search condition; must stay valid until Serialize returns
 };
 bool Map(Fields f, RecordFindParam& r);
@@ -48,8 +48,8 @@ void Map(Fields f, RecordsFromPlace& r);
 
 class FoundRecords {
  public:
-  // Moves the records of the last non-empty page to the caller's array. Records that don't fit are lost. But if
-  // out->pRecords is null or out->nCapacity is below 1, all records stay for the next call.
+  // Moves the records from the reply to the caller's array. Records that don't fit are lost. But if out->pRecords is
+  // null or out->nCapacity is below 1, all records stay for the next call.
   void GetRecords(RecordPageOut* out);
 
  protected:

@@ -1,6 +1,6 @@
 // The record sets of devices: lists of vehicles, access cards and passwords, logs of calls and many more. The caller
-// selects a set by its number. The comment at each record struct has the number of its set and the name of the struct
-// for search conditions.
+// selects a set by its number. The comment at each record struct has the number of its set and, if the set has search
+// conditions, the name of the struct for them.
 #pragma once
 #include "Mapping/versions.h"
 
@@ -11,7 +11,7 @@ struct RecordSet {
     Found = 1,         // can be searched, and the result read page by page
     FoundByPlace = 2,  // the result can also be read from any position
     Written = 4,       // records can be added and changed
-    WrittenAfar = 8,   // records can also be added on a channel of the device
+    WrittenAfar = 8,   // records can also be added with CReqRemoteRecordUpdaterInsert
     Got = 16,          // single records can be read
     Imported = 32,     // records can be imported
     Unsigned = 64,     // the record number is unsigned in requests that change or read a record

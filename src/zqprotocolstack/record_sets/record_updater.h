@@ -1,6 +1,6 @@
 // Changes a record set on a device, and reads single records. CReqRecordUpdaterInstance creates an object for the set;
-// the other requests need it in their RequestInfo. Only the requests CReqRemote... need no object: they name the record
-// set and a channel instead.
+// the other requests need the object's number in their RequestInfo. Only the requests CReqRemote... need no object:
+// they name the record set and a channel instead.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
@@ -12,7 +12,7 @@ namespace Quorin {
 // inputs.) pRecord must stay valid until Serialize returns, and for CReqRcordUpdaterGet until the reply has been read.
 struct RecordSetOperateParam {
   uint32_t dwSize;
-  int32_t emType;  // number of the record set (record_sets.h)
+  int32_t emType;  // number of the record set, as in the comment at the set's record struct
   // A record. CReqRcordUpdaterImport takes an array of records, CReqRecordUpdaterRemove a record number (int32_t), and
   // CReqRecordUpdaterRemoveEx a RecordRemoveCondition.
   void* pRecord;

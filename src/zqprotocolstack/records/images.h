@@ -1,6 +1,6 @@
 // Pictures that belong to a request, a reply, an event or an alarm. The pictures themselves follow the JSON text as
 // binary data, or are files on the device. Offset and Length say where a picture is in the binary data. IndexInData is
-// its index among the pictures there, or -1 if the picture has no index.
+// its index among the pictures there. If the JSON has no index, IndexInData is mostly -1.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

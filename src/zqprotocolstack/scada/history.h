@@ -22,7 +22,7 @@ struct ScadaPage {
 };
 void Map(Fields f, ScadaPage& r);
 // Of the four values, only the one that belongs to Type is set: 2 MeasuredFloat, 3 MeasuredVal, 4 SetupFloat, 5
-// SetupVal. Status is 0 if missing.
+// SetupVal. Status is the number in the JSON.
 struct ScadaRecord : NET_SCADA_POINT_VALUE_INFO {};
 struct ScadaRecords : List<"info", ScadaRecord> {};
 bool Map(Fields f, ScadaRecords& r);

@@ -1,8 +1,7 @@
 // The points that a host supervises, such as the voltage of a power supply: their values, thresholds and attributes.
 //
 // The member Type of the records is 2 for YC (a measured number), 3 for YX (a measured state), 4 for YT (a number to
-// set) and 5 for YK (a state to set). 1 stands for all types, and 0 for any other or a missing one. Status is 0 to 6;
-// -1 any other or missing.
+// set) and 5 for YK (a state to set). Status is 0 to 6; -1 any other or missing.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -99,7 +98,7 @@ void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r);
 struct NET_IN_SCADA_GETATTRIBUTE {
   uint32_t dwSize;
   char DeviceId[32];
-  Bool HasID;  // whether ID is written; if not, the device returns all points
+  Bool HasID;  // whether ID is written; without ID, the request asks for all points
   char ID[256][256];
   int32_t IDNum;
   uint8_t Reserved[256];

@@ -51,7 +51,7 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_CONDITION_FILTER& r) {
   if (r.PartitionLowerUpperBodyColor) MapColors(f["LowerBodyColor"], r.LowerBodyColor, r.LowerBodyColorNum);
 }
 
-// Maps an array with one or both of two names. `type` 3 means both.
+// Maps an array that contains "VideoSummary" (`type` 1), "SynopsisVideo" (2) or both names (3).
 static void MapOutputType(Fields f, uint8_t& type) {
   int32_t types[2] = {type == 2 ? 2 : 1, 2};
   int32_t count = 0;

@@ -29,10 +29,10 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
   uint8_t Reserved[2];
   NET_VIDEO_SYNOPSIS_CONDITION_FILTER ConditionFilter[16];
   uint32_t ConditionFilterNum;
-  char* DetailRule;        // the caller's buffer for a JSON text, or null
+  char* DetailRule;        // a buffer for a JSON text, or null
   uint32_t DetailRuleLen;  // the size of the buffer
   Bool HasResolution;      // false if the resolution is "Original" or missing
-  int32_t Resolution;      // if HasResolution is set: code of ResolutionNameToCode (Texts/resolution.h)
+  int32_t Resolution;      // if HasResolution is set: as returned by ResolutionNameToCode (Texts/resolution.h)
   Bool EnableMaximizeUsedCPU, EnableSmoothBorder;
   int32_t OutputSubType;  // 1 normal playback, 2 fast and slow playback with ExtractFrameRate
   int32_t ExtractFrameRate, Speed, Size;
@@ -44,7 +44,7 @@ static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
 // DetailRule has the JSON member "DetailRule" as a JSON text. Reading wraps the member like the table in a reply:
 // {"params":{"table":...}}. Writing accepts the text with or without this wrapping.
 //
-// Before reading, the caller must zero the record, and then set DetailRule and DetailRuleLen.
+// Before reading, the caller must zero the record. To get the text, he then sets DetailRule and DetailRuleLen.
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 

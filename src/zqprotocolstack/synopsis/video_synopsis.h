@@ -201,7 +201,7 @@ class CReqVideoSynopsis : public CRequest {
     m_pObjects = objects;
   }
 
-  // Returns null if m_pRecord is null or incomplete. The request owns the text.
+  // Returns null if m_pRecord is null, or if its member Condition or Paths is null. The request owns the text.
   char* Serialize(int* length) override;
   // Returns 1, or 0 on failure. With ObjectNotice or StateNotice, it only fails if the text isn't JSON.
   int Deserialize(const char* text, int length) override;

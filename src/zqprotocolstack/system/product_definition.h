@@ -6,8 +6,8 @@
 namespace Quorin {
 
 // The library has no request class for this record; applications define their own class (zqprotocolstack/request.h).
-// Who reads the record with the function Read instead must zero it first, except for ChangeDetection and
-// ChangeDetectionRoom.
+// If the caller uses the function Read (Mapping/fields.h) instead, he must zero the record first, except for
+// ChangeDetection and ChangeDetectionRoom.
 struct NET_PRODUCT_DEFINITION_INFO {
   uint32_t dwSize;
   int32_t VideoInputChannels, VideoOutputChannels, RemoteDecodeChannels;

@@ -29,7 +29,7 @@ void Map(Fields f, NET_OUT_GET_UPDATE_SERIAL_EX& r) {
   const Fields list = f["list"];
   if (list.isArray()) {
     f("list", r.stuInfo, r.nInfoNum);
-  } else if (list.isObject()) {  // sent for a single device
+  } else if (list.isObject()) {  // a single element, without an array around it
     r.nInfoNum = 1;
     Map(list, r.stuInfo[0]);
   }

@@ -46,7 +46,7 @@ class CMultiAndBinarySecREQ : public SecureCall {
 class CAttachAndDetachSecureREQ : public SecureCall {
  public:
   CAttachAndDetachSecureREQ() : SecureCall(AttachSec) {}
-  // Copies the parameters of Init except `info`; the salt is the result of GetSalt. The copy has no subscription yet.
+  // Copies the parameters of Init except `info`, but takes the salt from GetSalt. The copy has no subscription yet.
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
   // Decrypts the parameters of a notification to `plain`. Returns 0, or an error code on failure. Parameters that
   // aren't encrypted are a failure, too.

@@ -65,7 +65,7 @@ struct CReqProductionDefnitionInstance : Instance<"magicBox.factory.instance"> {
 
 // Requests a product definition whose name begins with "PicInPicCom" or "RemotePreviewChannel". GetDefinition returns
 // the record NET_OUT_PICINPIC_COM_DEFINITION or NET_OUT_REMOTE_PREVIEW_CHANNEL_DEFINITION, or null before the first
-// reply. If the device refuses, the record is empty.
+// reply. If the last reply had no definition, the record is empty.
 class CReqGetProductionDefnition : public Request<"magicBox.getProductDefinition", ProductDefinitionName> {
  public:
   const void* GetDefinition() const { return m_bRead ? &m_unDefinition : nullptr; }

@@ -8,7 +8,7 @@ void Map(Fields f, UpgradeCheckInfo& r) {
   info("NewVersion", r.NewVersion);
   info("State", r.State, UpgradeCheckStateNames);
   info("type", r.type, ",Regular,Emergency");
-  if (!r.State && !r.type) info("State", r.type, ",Regular,Emergency");  // some devices send the type as "State"
+  if (!r.State && !r.type) info("State", r.type, ",Regular,Emergency");  // "State" may contain the type
   info("Progress", r.Progress);
 }
 

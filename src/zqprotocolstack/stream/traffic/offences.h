@@ -5,7 +5,7 @@
 
 namespace Quorin::Stream {
 
-// These alarms have the same members as TrafficJam and TrafficRoadAlert in flow.h.
+// Each of these alarms has the members of TrafficJam or TrafficRoadAlert, which flow.h declares.
 using TrafficPedestrain = TrafficJam;
 using TrafficOverYellowLine = TrafficJam;
 using TrafficRetrograde = TrafficRoadAlert;

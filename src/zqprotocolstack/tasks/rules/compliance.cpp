@@ -8,7 +8,7 @@
 
 namespace Quorin {
 
-static constexpr int32_t SkipNone = INT32_MIN;  // no element of a list has this code
+static constexpr int32_t SkipNone = INT32_MIN;  // for MapFilter: writes all elements
 
 // Writes Enable. If Enable is 1, writes the codes of ShowList, too: by their names, or as numbers if `names` is null.
 // An element with the code `skipped` is written as null, so that the others keep their index, or left out if no other

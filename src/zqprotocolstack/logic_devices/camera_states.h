@@ -1,4 +1,5 @@
-// The states of the connections between a device and its cameras, and the object of the service "LogicDeviceManager".
+// The states of the connections between a device and its cameras. Other requests create and destroy the device's object
+// for the service "LogicDeviceManager".
 #pragma once
 #include "zqprotocolstack/request.h"
 

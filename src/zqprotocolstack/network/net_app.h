@@ -63,7 +63,7 @@ struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];
   char Texts[7][16];
-  int32_t Forms[7];  // 0 an integer, which is in Values; 1 a string, which is in Texts, or missing
+  int32_t Forms[7];  // 0 an integer, stored in Values; 1 a string, stored in Texts, or a missing member
 };
 static_assert(sizeof(NET_OUT_NETAPP_NET_RESOURCE_STAT) == 172);
 void Map(Fields f, NET_OUT_NETAPP_NET_RESOURCE_STAT& r);

@@ -22,7 +22,7 @@ void Map(Fields f, NET_NMP_PORT_STATUS_NOTIFY& r);
 
 struct NET_NMP_PORT_CONGESTION {
   uint32_t LocalPortId;
-  int32_t CongestionStatus;  // the number in the JSON (0 to 3) plus 1; 1 if negative, 0 if above 3 or missing
+  int32_t CongestionStatus;  // the number in the JSON (0 to 3) plus 1; 0 if above 3 or missing
   uint64_t InRate, OutRate;
   uint8_t Reserved[1024];
 };

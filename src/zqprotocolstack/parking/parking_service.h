@@ -1,5 +1,6 @@
-// Requests to the parking service of a device: reserve spaces, show a car, set a rule, remove cars. Also records for
-// texts, lights, parked cars and the count of free spaces.
+// Requests to the parking service of a device: to reserve spaces, to show information about a car, to set the parking
+// rule, and to remove the records of parked cars. Also records for texts, lights, parked cars and the count of free
+// spaces.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

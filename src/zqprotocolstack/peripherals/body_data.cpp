@@ -28,7 +28,8 @@ void Map(Fields f, BodyMindData& r) {
 
 char* CReqBodyMindDataAttach::Serialize(int* length) {
   *length = 0;
-  Json::Value root;  // built here: IREQ::Serialize could add "object" and "target", which this request must not have
+  // Don't call IREQ::Serialize: it could add "object" and "target", which this request must not have.
+  Json::Value root;
   root["method"] = m_pMethod;
   root["session"] = m_stuInfo.session;
   root["id"] = m_stuInfo.id;

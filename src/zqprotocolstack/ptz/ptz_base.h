@@ -89,7 +89,7 @@ template <class T> void Map(Fields f, OnChannel<T>& r) {
   f("channel", r.channel);
   MapAny<T>(f, &r.record);
 }
-template <class T> bool Map(Fields f, OnChannel<T*>& r) {  // record is the caller's and must not be null
+template <class T> bool Map(Fields f, OnChannel<T*>& r) {  // r.record is the caller's and must not be null
   if (!r.record) return false;
   f("channel", r.channel);
   return f.mapCallersRecord(r.record, TypeOf<T>);

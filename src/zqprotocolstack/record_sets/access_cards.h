@@ -27,7 +27,7 @@ static_assert(sizeof(AccessCardBlock) == 24);
 struct AccessCardFingerprint {
   int32_t Length, Count;
   uint8_t Reserved1[12];
-  uint32_t CardValue;  // neither read nor written; see CReqRcordUpdaterGet::SetCardValue
+  uint32_t CardValue;  // neither read nor written; CReqRcordUpdaterGet::SetCardValue sets it
   int32_t DuressIndex;
   uint8_t Reserved2[1020];
 };

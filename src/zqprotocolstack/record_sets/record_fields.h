@@ -5,8 +5,8 @@
 
 namespace Quorin {
 
-// On some devices two JSON members have other names. When a record is written, `others` says which members get their
-// other names.
+// Two JSON members have another name on some devices. `others` selects the members that are written with their other
+// name.
 struct RecordKeys : Context {
   enum : uint32_t { Suspects = 1, Ethnicity = 2 };  // the other names are "ArgXYF" and "CitizenIDEthnicity"
 

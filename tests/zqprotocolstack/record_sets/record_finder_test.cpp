@@ -59,6 +59,14 @@ TEST(RecordFinder, Pages) {
   EXPECT_EQ(seek.Deserialize(R"({"result":true,"params":{"found":1}})", 0), ERR_DATA_INVALID);
 }
 
+// No card is returned without its floors when memory for these runs out.
+TEST(RecordFinder, CardsBeyondTheMemoryLimit) {
+  CReqFindSeekNextDBRecord seek;
+  seek.SetRequest({}, {1465, 0, 4});
+  const std::string reply = R"({"result":true,"params":{"found":1465,"records":)" + ListOf(1465, R"({"Floors":["1"]})");
+  EXPECT_NE(seek.Deserialize((reply + "}}").c_str(), 0), 0);
+}
+
 TEST(RecordFinder, ListsInsideOfRecords) {
   const auto find = [](int32_t type, const char* record, void* to) {
     CReqFindNextDBRecord next;

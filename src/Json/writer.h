@@ -36,8 +36,8 @@ class CompactWriter {
   char buffer_[1000], *end_ = buffer_;  // characters that aren't in out_ yet, and their end
 };
 
-// Converts JSON text to the form of CompactWriter. If the text is an array, returns only its first element, or "null"
-// for an empty array. Returns "" when text is invalid or a null pointer.
+// Converts JSON text to the form of CompactWriter. If the text is an array, converts only its first element, and an
+// empty array to null. Returns "" when text is invalid or a null pointer.
 std::string CompactJsonText(const char* text);
 
 // Writes a value on indented lines, with its comments. A short array stands on a single line, unless it contains a

@@ -61,8 +61,8 @@ void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long
   if (writesLong) return;
   f(key, items, count, names...);
   if constexpr (!__is_same(T, Long)) {
-    // The strings in the short array may be cut. In place of a string that is the beginning of a long one, write the
-    // long one.
+    // The strings in the short array may be cut. In place of a string that was cut from one in the long array, write
+    // the whole one.
     const uint32_t all = std::min(uint32_t(longCount), uint32_t(M));
     for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
       const auto isOfThis = [&](const Long& longItem) { return IsBeginningOf(items[i], longItem); };

@@ -14,8 +14,8 @@ void LogSetLocation(const char* file, int line, int level);  // file must stay v
 [[gnu::format(printf, 2, 3)]] void LogPrintCategory(int32_t category, const char* format, ...);
 void LogHexDump(const void* data, int32_t length);  // writes at most the first 256 bytes
 
-// Writes a message with wide characters, but only to the log file, and whatever its category. Ignores level: the level
-// is that of LogSetLocation.
+// Writes a message with wide characters, but only to the log file. LogOpenParams::categoryMask doesn't apply to it.
+// Ignores level: the level is that of LogSetLocation.
 void LogPrintWV(int level, const wchar_t* format, va_list args);
 // LogPrintAtV does what LogSetLocation and LogPrint do, but the category is that of the thread's previous message.
 // LogPrintExAtV does what LogSetLocation and LogPrintWV do. Both ignore value.

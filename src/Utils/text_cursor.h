@@ -62,7 +62,8 @@ class CStrParser {
   // they skipped. dst may be null.
   int32_t Advance(int32_t n, char* dst, int32_t dstSize);
   int32_t GetVisibleToken(char* dst, int32_t dstSize);
-  // Skips up to one of the delimiters. Skips that delimiter, too, but neither copies nor counts it.
+  // Skips up to the next delimiter, or to the end of the text if none follows. Skips the delimiter, too, but neither
+  // copies nor counts it.
   int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);
 
   // Returns the position of the last digit of the number that begins at `from`, or -1. Looks no further than to `last`.

@@ -4,8 +4,8 @@
 
 namespace Quorin {
 
-struct RadarSpeeds {  // lower and upper speed
-  int32_t Trigger[2], Limit[2];
+struct RadarSpeeds {
+  int32_t Trigger[2], Limit[2];  // each has the lower speed first, then the upper one
 };
 struct RadarSpeedConfig {  // "TarvoRadar"
   int32_t Angle;

@@ -31,7 +31,8 @@ struct TrafficSnapshotConfig {
   TrafficSnapshotDetector Detector[6];
   int32_t CarType, MaxSpeed, FrameMode, AdaptiveSpeed[2];
   AlarmLinkage EventHandler;
-  // Whether the CarScheme and SigScheme of Detector[0] apply to all lanes. Writing then ignores those of the others.
+  // Whether the CarScheme and SigScheme of Detector[0] apply to all lanes. If so, writing ignores these two members of
+  // the other elements of Detector.
   Bool TopLevelScheme;
   uint32_t VideoTitleMask1, MergeVideoTitleMask, MergeVideoTitleMask1;
   int32_t TriggerSource, SnapMode, WorkMode, CarThreShold, SnapType, CustomFrameInterval[3], KeepAlive;

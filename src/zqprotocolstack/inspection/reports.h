@@ -95,7 +95,8 @@ static_assert(sizeof(NET_XRAY_OPERATE_LOG) == 1244);
 // Requests the next records of a search, and reads them into the caller's array.
 class XRayReportPage : public IREQ {
  public:
-  // `type` is the Type of the search. `in` and `out` must stay valid until the reply has been read.
+  // `type` is the member Type of the record that started the search. `in` and `out` must stay valid until the reply has
+  // been read.
   void SetRequest(const RequestInfo& info, int32_t type, uint32_t token, const NET_IN_XRAY_FIND_NEXT* in,
                   NET_OUT_XRAY_FIND_NEXT* out);
 

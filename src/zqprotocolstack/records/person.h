@@ -44,8 +44,8 @@ struct FaceDbPersonInfoBasic {
   uint8_t byGlasses, byAge;
   char szProvince[64], szCity[64], szPersonNameEx[64], szUID[32], szCountry[3];
   uint8_t byIsCustomType;
-  // Buffers of the caller or in the arena, or null, and their capacities. Nothing is read into a buffer with capacity
-  // 0, but its string is written, whatever its length.
+  // Buffers, or null pointers. The members that end in Len are their capacities. If a capacity is 0, nothing is read
+  // into the buffer, but writing takes the whole string in it.
   char *pszComment, *pszGroupID, *pszGroupName, *pszFeatureValue;
   uint8_t byGroupIDLen, byGroupNameLen, byFeatureValueLen, byCommentLen;
   int32_t emEmotion;  // code of FaceEmotionNames

@@ -1,5 +1,5 @@
-// The addresses of the servers from which a robot downloads files, and to which it uploads its own. Also makes
-// a robot upload a file.
+// Requests that tell a robot the addresses from which it downloads files and to which it uploads its own, and a request
+// that makes it upload a file.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -78,7 +78,7 @@ struct DEV_EVENT_HUMAN_TRAIT_INFO {
   struct FeatureVector FeatureVector;
   int32_t FeatureVersion;  // the code that ParseFeatureVersionCode returns for FeatureVersionText
   struct FeatureVector FaceFeatureVector;
-  int32_t FaceFeatureVersion;  // see ParseFeatureVersionCode
+  int32_t FaceFeatureVersion;  // the code that ParseFeatureVersionCode returns for FaceFeatureVersionText
   uint32_t CompliantMark;
   int32_t CompliantDetailsNum;
   int32_t CompliantDetails[32];  // 1 mask, 2 helmet, 3 vest, 4 glasses, 5 coat colour, 6 trousers colour

@@ -1,5 +1,5 @@
-// Alarms and readings of sensors, flow meters, radars, RFID readers and SCADA devices. Also about labels and
-// regulators.
+// Alarms and readings of sensors, flow meters, radars, RFID readers and SCADA devices. Also the alarms "LabelInfoAlarm"
+// and "RegulatorAbnormal".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -236,7 +236,7 @@ template <class Find> static uint32_t ReadCounts(const Json::Value& params, Find
 }
 void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_TASK_INFO*>(m_pRecord);
-  // An older record ends before MaxTaskNum. Its caller's array has room for the tasks that he wanted.
+  // An older record has no MaxTaskNum. Then Count is the capacity of the caller's array.
   const bool isOlder = CallersSize(find) <= offsetof(NET_VIDEO_SYNOPSIS_FIND_TASK_INFO, MaxTaskNum);
   const uint32_t capacity = isOlder ? find.Count : find.MaxTaskNum;
   const uint32_t n = std::min(ReadCounts(params, find), capacity);

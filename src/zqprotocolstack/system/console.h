@@ -12,8 +12,8 @@ struct NET_IN_CONSOLE_RUNCMDSYNC {
 };
 static_assert(sizeof(NET_IN_CONSOLE_RUNCMDSYNC) == 260);
 void Map(Fields f, NET_IN_CONSOLE_RUNCMDSYNC& r);
-// Reading fills Buf with the lines that the command prints, and writes a line feed behind each. RetLen is the length of
-// this output, but at most BufSize. Buf gets only the first RetLen - 1 characters, and the terminator behind them.
+// Reading fills Buf with the lines that the command prints, separated by line feeds, and cut if Buf is too small.
+// RetLen is the number of bytes that were filled, including the terminator, or 0 if there are no lines.
 struct NET_OUT_CONSOLE_RUNCMDSYNC {
   uint32_t dwSize;
   int32_t BufSize;

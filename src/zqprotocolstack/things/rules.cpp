@@ -84,8 +84,8 @@ void Map(Fields f, NET_THINGS_RULE_CONTENT_INFO& r) {
   f.store(Json::Write(content).c_str());
 }
 
-// Returns whether `written` contains everything that `read` contains. The record doesn't have a field for each member
-// of an object, so an object in `written` may lack members, except for arrays and objects that aren't empty.
+// Returns whether `written` contains what `read` contains. Members such as strings and numbers may be missing in
+// `written`, since the record doesn't have a field for each of them.
 static bool ComesBack(const Json::Value& read, const Json::Value& written) {
   if (read.type() == Json::TypeObject && written.type() == Json::TypeObject) {
     for (const char* name : read.getMemberNames())

@@ -1,4 +1,4 @@
-// Subscriptions to the traffic that a camera or a radar counts on lanes and in areas. The data of a notification is
+// Subscriptions to the traffic that a camera or a radar observes on lanes and in areas. The data of a notification is
 // valid until the next notification.
 #pragma once
 #include "zqprotocolstack/events/traffic/flow.h"

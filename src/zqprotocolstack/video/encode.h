@@ -1,6 +1,6 @@
 // Requests to the encoders of a device: their state, and encoding plans, which consist of a resolution, a bit rate, an
 // expected time and a capacity. Also has records for lists of configurations, capabilities, channels and bit rates.
-// Resolutions are codes of ResolutionNameToCode (Texts/resolution.h).
+// emResolution and emResolutionTypes have the codes that ResolutionNameToCode (Texts/resolution.h) returns.
 #pragma once
 #include "zqprotocolstack/request.h"
 

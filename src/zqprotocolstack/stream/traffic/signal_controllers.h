@@ -70,8 +70,8 @@ template <int reserved> struct RtscRunningHead : RtscHead {
   RtscEnterLamps<reserved> EnterInfo[8];
 };
 
-// After SetEventVariant(20483, 1), the application gets this struct instead of RtscRunningInfo. It is smaller, since it
-// has no lanes and steps.
+// After SetEventVariant(20483, 1), the application gets this struct instead of RtscRunningInfo. It lacks the lanes and
+// steps.
 struct RtscRunningLamps : RtscRunningHead<0> {
   uint8_t Reserved[4];
 };

@@ -51,8 +51,8 @@ struct SnapSourceList {  // "SnapSource"
 static_assert(sizeof(SnapSourceList) == 150532);
 
 struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
-  // The number of channels. If the reply lacks this number, the integer in "result": the id of the object that the
-  // device has created.
+  // The number of channels. If the reply lacks this number, Channels receives the integer in "result", which may be
+  // something else, such as the id of an object.
   int32_t Channels;
 };
 

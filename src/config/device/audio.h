@@ -18,7 +18,7 @@ struct CFG_AUDIO_DETECT_INFO {  // "AudioDetect" of one input
 static_assert(sizeof(CFG_AUDIO_DETECT_INFO) == 337188);
 
 // For "AudioOutEqualizer", "AudioOutSuppression" and "AudioInControl", nChannel is the index of the element in the
-// JSON. nChannel can be higher than the index in stuChannels, since reading skips some elements.
+// JSON. The element may have another index in stuChannels.
 struct CFG_EQUALIZER_STEP_INFO {
   int32_t nMinFrequency, nMaxFrequency, nGain;
 };

@@ -27,7 +27,8 @@ static void Formats(const Fields& f, General& r) {
   else if (strstr(text, "hh")) r.HourStyle = 1;
 }
 
-// A point in time is the day of a week in a month (byWeek) or a date.
+// Converts the time at which daylight saving time begins or ends. If byWeek is true, this is a day of a certain week in
+// a month, otherwise a date.
 static void Point(const Fields& f, LegacyDstPoint& r, bool byWeek) {
   int32_t unused = 0;
   f.strict("Week", byWeek ? r.Week : unused);

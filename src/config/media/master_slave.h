@@ -1,4 +1,4 @@
-// Masters, which are cameras that find targets, and slaves, which are domes that zoom onto these targets.
+// Masters, which are cameras that find targets, and slaves, which are dome cameras that zoom in on these targets.
 #pragma once
 #include "Mapping/points.h"
 

@@ -156,7 +156,7 @@ struct NET_WPAN_ACCESSORY_INFO {
   int32_t ButtonNum;
   NET_WPAN_BUTTON Button[16];
   // From DeviceIdentification on, only Output.Status, FilterValidField and DelayUploadSeq are written.
-  // FilterValidField is always written, but never read.
+  // FilterValidField is never read.
   char DeviceIdentification[32];
   NET_WPAN_OUTPUT Output;
   int32_t ExternalSensorNum;

@@ -6,7 +6,8 @@
 namespace Quorin {
 
 // GpsDmsToMicrodegrees and GpsDmsToDouble read [degrees, minutes, seconds] and return millionths of a degree, or 0 if
-// an element is missing. Both ignore fractions of a degree, and GpsDmsToDouble also those of a minute.
+// the array has fewer than three elements. Both ignore fractions of a degree, and GpsDmsToDouble also those of a
+// minute.
 uint32_t GpsDmsToMicrodegrees(Fields f);
 double GpsDmsToDouble(Fields f);
 

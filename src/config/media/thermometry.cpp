@@ -36,8 +36,8 @@ static void Map(Fields f, RadiometryRule& r) {
 static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& r) {
   const Fields local = f["LocalParameters"], settings = f["AlarmSetting"];
   f("BlackBodyTemp", r.BlackBodyTemp);
-  // After reading, the float and the rule's integer are the same number, apart from the fraction. Then the float is
-  // written, so that the fraction isn't lost.
+  // After reading, the float and the rule's integer are the same number, apart from the fraction. As long as they are,
+  // write the float, so that the fraction isn't lost.
   const bool isSame = Clamped<int32_t>(r.ReflectedTemp) == rule.LocalParameters.ReflectedTemp;
   if (f.reading() || r.WritesRealReflectedTemp || isSame) local("ReflectedTemp", r.ReflectedTemp);
   local("DistanceDecimalPart", r.DistanceDecimalPart);

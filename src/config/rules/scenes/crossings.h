@@ -12,8 +12,8 @@ struct EnableTimeRange {
 static_assert(sizeof(EnableTimeRange) == 80);
 void Map(Fields f, EnableTimeRange& r);
 
-// Maps the settings that rules about a crossed line and about a crossed region have in common. The rules of analysis
-// tasks call this, too.
+// Maps the settings that rules about a crossed line and about a crossed region have in common. Analysis tasks have such
+// rules, too.
 template <class Rule> Fields MapCrossing(Fields f, Rule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();

@@ -162,7 +162,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST {
   uint32_t count, taskIDs[32];
 };
 void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);  // writes the list [0] if there are no IDs
-// Writes the same as Map, but no list if there are no IDs.
+// Writes the list of IDs, or nothing if there are no IDs.
 void PacketRecordSecondaryAnalyseTaskIdListB(Fields f, NET_RECORD_SECONDARY_ANALYSE_TASK_ID_LIST& r);
 
 struct NET_RECORD_SECONDARY_ANALYSE_REQUEST_RULE {

@@ -84,7 +84,7 @@ struct CReqSpeakStopPlay : Order<"speak.stopPlay"> {
 };
 struct CReqSpeakUpdateFiles : Order<"speak.updateFiles", NET_IN_SPEAK_UPDATE_FILES> {};
 struct CReqStartChannel : Request<"speak.startChannel", NET_IN_START_TALK_CHANNEL, NET_OUT_START_TALK_CHANNEL> {};
-// The text from Serialize doesn't contain the audio data: the caller must send them along with it.
+// The text from Serialize doesn't contain the audio data. The caller must send the data along with the text.
 struct CReqTalkChannelSendData : Order<"speak.sendChannel", One<"token">> {};
 struct CReqStopTalkChannel : Order<"speak.stopChannel", One<"token">> {};
 

@@ -97,8 +97,9 @@ struct NET_DIAGNOSIS_FIND_ITEM {
   NET_DIAGNOSIS_COMMON_INFO* Common;
   struct Check {
     Bool IsRead;
-    // A NET_DIAGNOSIS_STATE_RESULT for the indexes 2 and 4, STREAM_RESULT for 11 and 15, PTZ_MOVING_RESULT for 12,
-    // ALGORITHM_TYPE_RESULT for 17, and DETECTION_RESULT for the others.
+    // The caller's record, or null. Its type depends on the index in Checks: NET_DIAGNOSIS_STATE_RESULT for 2 and 4,
+    // NET_DIAGNOSIS_STREAM_RESULT for 11 and 15, NET_DIAGNOSIS_PTZ_MOVING_RESULT for 12,
+    // NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT for 17, and NET_DIAGNOSIS_DETECTION_RESULT for all others.
     void* Record;
   } Checks[20];
 };

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cstring>
+#include <new>
 
 namespace Quorin::DEV_IVIR {
 
@@ -36,7 +37,8 @@ int32_t CRTPTransmitter::Packetize(int32_t type, const void* data, int32_t lengt
     auto packet = std::make_unique<CRTPPacket>(LargestPacket);
     packet->SetPayloadType(type == 1 ? 8 : 96);
     packet->SetMarker(last);
-    if (packet->SetPayload(payload, headerLength + count)) packets.push_back(std::move(packet));
+    if (!packet->SetPayload(payload, headerLength + count)) throw std::bad_alloc();  // the packet has no buffer
+    packets.push_back(std::move(packet));
   };
   if (!data || length <= 0) return isH264 ? -1 : 0;
   if (isH264) {

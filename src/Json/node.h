@@ -99,8 +99,8 @@ struct Value::Key {
   bool is(const Key& other) const {
     return hash == other.hash && length == other.length && (!name || isSame(name, other.name, length));
   }
-  // Returns the result of is(). If the names are equal and the other one is a string literal, also stores its address
-  // in `literal`: the next comparison with that literal only compares the addresses.
+  // Returns whether the names are equal. If they are and `other` is a string literal, also stores its address in
+  // `literal`: the next comparison with that literal only compares the addresses.
   bool isAndRemember(const Name& other) {
     if (literal == other.text) return literal;
     if (!is(other)) return false;

@@ -30,8 +30,9 @@ class TPMulticastClient : public TPUDPClient {
   using TPUDPClient::TPUDPClient;
   ~TPMulticastClient() override { Finish(this); }
 
-  // Joins the group and returns 0, or -1 on failure. Uses the localIp and localPort of an earlier OpenWithLocal, if
-  // there was one. If that localIp is an IPv6 address, groupIp is ignored, and the group is always FF02::B.
+  // Joins the group and returns 0, or -1 on failure. After an earlier OpenWithLocal, Open uses its localIp again, and
+  // the port to which that call bound the socket. If localIp is an IPv6 address, groupIp is ignored, and the group is
+  // always FF02::B.
   int32_t Open(const char* groupIp, int32_t groupPort) override;
   // Joins the group on the network interface that has the address localIp. A localPort of 0 means groupPort. Returns 0,
   // or -1 on failure.

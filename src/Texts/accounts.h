@@ -102,7 +102,7 @@ int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* r
 // Read lists of groups or users, and fail if a name is longer than nMaxLength, a password longer than nMaxPWLen or 127
 // characters, or a memo longer than 32 characters, or if a group has no rights. They read at most maxItems items;
 // without that parameter, 20 groups or 200 users. Of each item they read at most maxRights rights. dwListLength
-// receives the count of items, dropped how many more the list has (at most 255), and special 1 if there is any user.
+// receives the count of items, dropped how many more the list has (at most 255), and special 1 if a user was read.
 // When bufLen is above 0, they read text up to its terminator; otherwise they return 0 and write nothing.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);

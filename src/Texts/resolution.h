@@ -11,8 +11,8 @@ namespace Quorin {
 int32_t ResolutionNameToCode(const char* name);
 const char* ResolutionCodeToName(int32_t code);  // "Original" for a type without a name
 
-// Return the type and the exact size. They know both "704x576" and "704 * 576", but not the names that
-// ResolutionCodeToName returns for the types 30, 31, 32 and 50.
+// Return the type and the exact size. They know both "704x576" and "704 * 576", but not every name that
+// ResolutionCodeToName returns: "160x120", for example, is unknown.
 int32_t ResolutionTypeFromName(const char* name);
 int32_t ExactResolutionFromName(const char* name);
 

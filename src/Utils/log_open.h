@@ -21,8 +21,8 @@ struct LogOpenParams {
   LogCallback callback;  // may be null; with a callback, LogOpen succeeds even if the file can't be written
   void* user;
   int32_t level;  // 0 only errors, 1 also warnings, 2 also information, 3 also traces; any other means 2
-  // If not 0, messages whose level equals the member `level` are written only if their category shares a bit with this
-  // mask. That doesn't apply to messages with wide characters.
+  // If not 0, messages of the last kind that `level` allows, such as warnings for 1, are written only if their category
+  // shares a bit with this mask. That doesn't apply to messages with wide characters.
   uint32_t categoryMask;
 };
 

@@ -1,5 +1,5 @@
-// Computes MD5 digests. Further calls of final and hex return the same digest. A call of init, or of update with more
-// data, starts a new one.
+// Computes MD5 digests. Once final or hex has returned a digest, further calls return the same one, until init or more
+// data for update begins a new digest.
 #pragma once
 #include <cstdint>
 #include <memory>

@@ -13,7 +13,7 @@ int StrCaseCompare(const char* a, const char* b);
 int StrNCaseCompare(const char* a, const char* b, size_t length);
 
 // Converts a version like "3.7" to a number: 0x30007. Ignores a second dot and what follows it. Without a dot the
-// version is 0. Returns 0, or -1 when an argument is invalid or a part has more than 31 characters.
+// version is 0. Returns 0, or -1 on failure.
 int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 
 // Copies the string `from` to an array of `size` characters and fills the rest with zeros, at least one. A string that

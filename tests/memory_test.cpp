@@ -1,7 +1,11 @@
 // Memory that can't be had is a failure, whichever piece of it: nothing is read or written by half, and nothing is
 // lost.
+#include <filesystem>
+#include <fstream>
 #include <new>
 
+#include "Utils/log_one.h"
+#include "Utils/log_print.h"
 #include "check.h"
 #include "client.h"
 #include "config/media/encode.h"
@@ -149,11 +153,42 @@ TEST(Memory, LargeRecord) {
     } catch (const std::bad_alloc&) {}
     callsLeft = -1;
     EXPECT_EQ(blocksHeld, held) << n;
-    if (error) {
-      EXPECT_EQ(request.m_stuOut->Note, note) << n;
-    }
+    if (error) { EXPECT_EQ(request.m_stuOut->Note, note) << n; }
   }
   EXPECT_STREQ(request.m_stuOut->Note, "second");
+}
+
+// A log file that can't be replaced for want of memory doesn't end the log.
+TEST(Memory, Log) {
+  char folder[] = "/tmp/quorin_memory_XXXXXX";
+  ASSERT_TRUE(mkdtemp(folder));
+  bool isDone = false;
+  for (int n = 0; !isDone; ++n) {
+    const std::string path = std::string(folder) + "/" + std::to_string(n) + ".log";
+    LogOpenParams params = {};
+    path.copy(params.path, sizeof params.path - 1);
+    params.maxFileSize = 1;
+    params.level = LogTrace;
+    ASSERT_EQ(LogOpen(&params), 0);
+    int32_t id;
+    LogOne* logger = GetLoggerRegistry().FindByName(std::wstring(path.begin(), path.end()).c_str(), id);
+    LogSetLocation("a", 1, LogError);
+    LogPrint("%s", std::string(1024, 'x').c_str());  // fills the file
+    callsLeft = n;
+    { const FunctionTrace trace(&logger, "f", 2); }
+    isDone = callsLeft >= 0;
+    callsLeft = -1;
+    const std::string last = "last " + std::to_string(n);
+    LogPrint("%s", last.c_str());
+    LogClose();
+    std::string all;
+    for (const std::string& file : {path, std::string(folder) + "/MyLog.log"}) {
+      std::ifstream in(file);
+      all.append(std::istreambuf_iterator<char>(in), {});
+    }
+    EXPECT_NE(all.find("]" + last + "\r\n"), all.npos) << n;
+  }
+  std::filesystem::remove_all(folder);
 }
 
 #endif

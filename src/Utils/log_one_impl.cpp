@@ -60,8 +60,9 @@ bool LogOneImpl::OpenLogFile() {
 
 void LogOneImpl::BeginFile() {
   if (!beginPending_) return;
+  const bool isOpen = file_ || OpenFile();
   beginPending_ = false;
-  if (!file_ && !OpenFile()) return;
+  if (!isOpen) return;
   char now[32];
   FormatTimeStamp(now, sizeof now);
   std::fprintf(file_, "Begin Time:%s\r\n", now);
@@ -71,10 +72,11 @@ void LogOneImpl::BeginFile() {
 void LogOneImpl::RotateIfFull() {
   struct stat file;
   if (fstat(fileno(file_), &file) || file.st_size < maxFileSize_) return;
+  const int32_t index = fileIndex_ < fileCount_ ? fileIndex_ + 1 : 1;
+  const std::string path = directory_ + fileName_, old = directory_ + std::to_string(index) + "_" + fileName_;
   if (std::fclose(file_)) std::printf("fclose failed code[%d] string[%s]\n", errno, std::strerror(errno));
   file_ = nullptr;
-  if (++fileIndex_ > fileCount_) fileIndex_ = 1;
-  const std::string path = directory_ + fileName_, old = directory_ + std::to_string(fileIndex_) + "_" + fileName_;
+  fileIndex_ = index;
   // If the file can't be renamed, it is emptied.
   if (std::rename(path.c_str(), old.c_str()) && truncate(path.c_str(), 0))
     std::printf("fclose faild code[%d] string[%s]\n", errno, std::strerror(errno));
@@ -82,12 +84,14 @@ void LogOneImpl::RotateIfFull() {
   BeginFile();
 }
 
-bool LogOneImpl::PrepareOutput() {
+bool LogOneImpl::PrepareOutput() try {
   if (suspended_) return false;
   if (output_ != ToFile) return true;
   if (file_ && !beginPending_) RotateIfFull();
   else BeginFile();
   return true;
+} catch (const std::bad_alloc&) {  // the next message tries it again
+  return false;
 }
 
 // Writing messages.

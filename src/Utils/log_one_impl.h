@@ -46,8 +46,8 @@ class LogOneImpl final : public LogOne {
 
  private:
   LogLocation& GetThreadLocation();
-  // Returns false while suspended. In output mode 1, calls BeginFile if the line "Begin Time:..." is still to be
-  // written, and otherwise replaces the log file by a new one if it is full.
+  // Returns false while suspended or when memory is short. In output mode 1, calls BeginFile if the line "Begin
+  // Time:..." is still to be written, and otherwise replaces the log file by a new one if it is full.
   bool PrepareOutput();
   bool OpenFile();
   void BeginFile();

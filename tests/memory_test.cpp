@@ -10,6 +10,8 @@
 #include "client.h"
 #include "config/media/encode.h"
 #include "zqprotocolstack/request.h"
+#include "zqprotocolstack/search/record_file_list.h"
+#include "zqprotocolstack/statistics/video_statistics.h"
 #include "zqprotocolstack/stream/listener.h"
 #include "zqprotocolstack/stream/stream.h"
 
@@ -136,6 +138,32 @@ TEST(Memory, Requests) {
         std::snprintf(given, sizeof given, "%u %u", event.AlarmCode, event.StructureSize);
         listener.FreeResult(&event);
         return good;
+      },
+      true);
+  Starve(
+      [] {
+        ReqVideoStatistics::CNotifyVideoStatStream stream(6);
+        if (stream.Deserialize(R"({"params":{"VideoStatSummary":{"TotalCount":5}}})", 0)) return false;
+        const auto* const record = static_cast<const NET_VIDEOSTAT_STREAM_TOTALCOUNT*>(stream.GetRecord());
+        std::snprintf(given, sizeof given, "%d", record ? int(record->TotalCount) : -1);
+        return true;
+      },
+      true);
+}
+
+TEST(Memory, RecordFiles) {
+  static const std::string page =
+      R"({"params":{"found":2,"infos":)" +
+      ListOf(2, R"({"Type":"dav","StartTime":"2024-02-28 10:00:00","EndTime":"2024-02-28 11:00:00"})") + "}}";
+  Starve(
+      [] {
+        RecordFileQueryContext context;
+        context.stuWindowStart = {2024, 2, 28, 0, 0, 0};
+        context.stuWindowEnd = {2024, 2, 29, 0, 0, 0};
+        char last = 0;
+        if (!CollectRecordFilesFromReply(page.c_str(), int(page.size()), &context, &last)) return false;
+        std::snprintf(given, sizeof given, "%zu", context.lstRecords.size());
+        return true;
       },
       true);
 }

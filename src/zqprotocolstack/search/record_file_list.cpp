@@ -26,9 +26,12 @@ int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryCon
   const auto* files = static_cast<const NET_OUT_MEDIA_QUERY_FILE*>(page.pRecords);
   for (uint32_t i = 0; i < page.nCount; ++i) {
     std::unique_ptr<RecordFileRecord> record(new (std::nothrow) RecordFileRecord());
-    if (record && FilterRecordFile(&files[i], record.get(), context->stuWindowStart, context->stuWindowEnd,
-                                   context->bCutToWindow, 0))
-      context->lstRecords.push_back(record.release());
+    if (!record) return 0;
+    if (!FilterRecordFile(&files[i], record.get(), context->stuWindowStart, context->stuWindowEnd,
+                          context->bCutToWindow, 0))
+      continue;
+    context->lstRecords.push_back(record.get());
+    record.release();
   }
   if (std::max(page.nCount, page.nFound) < 32) *lastPage = 1;
   return 1;

@@ -83,7 +83,7 @@ int CReqNumberStat::Deserialize(const char* text, int) {
   m_stuFound.nCount = std::min(found.count, std::max(params["found"].asInt(), 0));
   m_stuFound.pstuNumberStat = found.items;
   m_stuFound.nBufferLen = uint32_t(m_stuFound.nCount) * uint32_t(sizeof(NET_NUMBERSTAT_INFO));
-  return 1;
+  return !m_arena.exhausted();
 }
 
 static void Map(Fields f, NET_VIDEOSTAT_SUBTOTAL& r) {

@@ -52,7 +52,7 @@ class CReqNumberStat : public IPDU {
     m_stuFound.dwSize = sizeof m_stuFound;
   }
   char* Serialize(int*) override { return nullptr; }
-  int Deserialize(const char* text, int length) override;  // returns 1, or 0 if `text` or m_nSubType is invalid
+  int Deserialize(const char* text, int length) override;  // returns 1, or 0 on failure; 1 also if the device refuses
 
   bool m_bReply = false;  // the member "result" of the last reply
   uint32_t m_nToken = 0;

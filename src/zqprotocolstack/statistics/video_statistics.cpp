@@ -124,8 +124,9 @@ bool CNotifyVideoStatStream::ParseResult(const Json::Value& root) {
   FreeRecord();
   const RecordType* record = StreamRecord(m_nStream);
   Context context{true};
-  if (record) m_pRecord = ReadNew(*record, {root["params"]["VideoStatSummary"], context}, context);
-  return true;
+  if (!record) return true;
+  m_pRecord = ReadNew(*record, {root["params"]["VideoStatSummary"], context}, context);
+  return m_pRecord;
 }
 
 }  // namespace ReqVideoStatistics

@@ -36,6 +36,13 @@ TEST(NumberStatistics, Search) {
   EXPECT_FALSE(CopyNumberStatResult(&request.m_stuFound, &out));
 }
 
+TEST(NumberStatistics, MoreThanTheMemoryLimit) {
+  CReqNumberStat request;
+  request.m_nSubType = CReqNumberStat::FindStep;
+  const std::string reply = R"({"result":true,"params":{"found":300000,"info":)" + ListOf(300000, "{}") + "}}";
+  EXPECT_EQ(request.Deserialize(reply.c_str(), 0), 0);
+}
+
 TEST(NumberStatistics, Summary) {
   const auto r = std::make_unique<NET_VIDEOSTAT_SUMMARY>();
   Json::Value root = Tree(R"({"summary":{"Channel":4,"UTC":1.001,"EnteredSubtotal":{"Total":5,"TodayPig":6},

@@ -60,7 +60,7 @@ class CJsonParamsEncryptREQ : public IREQ {
   int Deserialize(const char* text, int len) override;
 
   // Encrypts the "params" of a message that the caller built. Returns the message as a new string, which the caller
-  // must delete[], or null on failure. It ends with 33 zero bytes, which outLen includes.
+  // must delete[], or null on failure. The string ends with 33 zero bytes, which outLen includes.
   virtual char* EncryptParams(int* outLen, Json::Value& root);
   // Decrypts the parameters of a notification to `out`. If they aren't encrypted, copies the whole notification to
   // `out`. Returns 0 or an error code.

@@ -56,7 +56,7 @@ static_assert(sizeof(NET_CLUSTER_DUPLICATE_TIME) == 80);
 struct NET_IN_SET_CLUSTER_RULE {
   uint32_t dwSize;
   // Selects the member that is sent: "AreaInfo", "BatchRule", "GranularityInfo", "Filter" or "Local".
-  // "BusinessHour" and "DuplicateTime" each select both of these members. An empty DuplicateTime isn't sent.
+  // "BusinessHour" and "DuplicateTime" each select both of these members. An empty list isn't sent.
   char RuleType[32];
   NET_CLUSTER_AREA_INFO* AreaInfo;
   CountOrNone AreaInfoNum;

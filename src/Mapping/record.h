@@ -43,7 +43,7 @@ template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<
 struct RecordType {
   uint32_t size;
   bool hasDwSize;
-  bool (*map)(const Fields&, void* record);                 // MapAny<T>
+  bool (*map)(const Fields&, void* record);                 // mostly MapAny<T>
   bool (*read)(const Json::Value&, void* field) = nullptr;  // ReadPlain<T>, or null when T isn't Plain
 };
 template <class T> bool MapAny(const Fields& f, void* record);
@@ -84,7 +84,7 @@ struct Context {
     assert(family == &Family<Derived>);
     return static_cast<const Derived&>(*this);
   }
-  // Returns this context as a derived class, or null when it is another one.
+  // Returns this context as a Derived, or null if it is of another class.
   template <class Derived> const Derived* find() const {
     return family == &Family<Derived> ? static_cast<const Derived*>(this) : nullptr;
   }

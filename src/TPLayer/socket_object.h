@@ -152,7 +152,7 @@ class TPObject {
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;
   TPPollThreadPool* const m_pPool;
-  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // serves all sockets of this object; replaced when its Add fails
+  std::shared_ptr<TPMultiplexer> m_pMultiplexer;  // serves the socket; null before the first Register
   std::atomic<int32_t> m_nUserValue1 = 0, m_nUserValue2 = 1;
   int32_t m_nAliveTimeout = 60;  // seconds
   int32_t m_nMaxSendQueue = 10000;

@@ -54,7 +54,7 @@ bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask) {
   }
 
   int length = 0;  // how many bytes are written
-  int gap = -1;    // the index in bytes at which "::" stands
+  int gap = -1;    // how many bytes the groups before "::" fill; -1 without "::"
   for (size_t begin = 0, end; begin < address.size(); begin = end + 1) {
     end = std::min(address.find(':', begin), address.size());
     if (begin < end) {

@@ -1,4 +1,4 @@
-// Finds substrings.
+// Finds substrings, and recognises the text "Successed".
 #pragma once
 #include <cstdint>
 

@@ -57,7 +57,7 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   int32_t Depth;  // see SceneListEntry
   int32_t PtzPresetId;
   int32_t Longitude, Latitude;
-  Bool HasTypes;  // if set or ShortTypes is unchanged, Types is written, otherwise ShortTypes
+  Bool HasTypes;  // the caller sets it after changing Types, and clears it after changing ShortTypes
   int32_t TypeNum;
   char Types[32][128];
   AnatomyTempSceneDetail AnatomyTemp;

@@ -90,7 +90,7 @@ struct AnalyseModule {
   int32_t LengthMeasureMode;  // code of LengthFilterMeasureModeNames
   int32_t LengthType;         // code of LengthFilterTypeNames
   int32_t LengthDetectType, MinLen, MaxLen;
-  Given32 HasType;  // if set or ShortType is unchanged, Type is written, otherwise ShortType
+  Given32 HasType;  // the caller sets it after changing Type, and clears it after changing ShortType
   char Type[128];
   int32_t DetectLineMode;
   CountOrNone DetectLineNum;

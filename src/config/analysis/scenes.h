@@ -31,7 +31,7 @@ struct SceneListEntry {
   // Only read and written if Types or ShortTypes has elements, and only written if SceneDetail lists SceneType. Writing
   // puts the members of LaneBlock over those of Detail: to remove a lane, remove it from both.
   TrafficLaneBlock LaneBlock;
-  Bool HasTypes;  // if set or ShortTypes is unchanged, Types is written, otherwise ShortTypes
+  Bool HasTypes;  // the caller sets it after changing Types, and clears it after changing ShortTypes
   int32_t TypeNum;
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements

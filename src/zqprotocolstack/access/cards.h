@@ -11,7 +11,7 @@ struct ACS_CARD_RECORD {
   char szDynamicCheckCode[16];
   DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // if set or szUserID is unchanged, szUserIDEx is written, otherwise szUserID
+  Bool bUserIDEx;  // the caller sets it after changing szUserIDEx, and clears it after changing szUserID
   uint8_t Reserved[3940];
 };
 static_assert(sizeof(ACS_CARD_RECORD) == 4180);

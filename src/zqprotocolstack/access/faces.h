@@ -21,7 +21,7 @@ struct ACS_FACE_RECORD {
   char* pFaceDataEx[20];
   DateTime stuUpdateTime;  // in UTC; only read, not written
   char szUserIDEx[128];
-  Bool bUserIDEx;  // if set or szUserID is unchanged, szUserIDEx is written, otherwise szUserID
+  Bool bUserIDEx;  // the caller sets it after changing szUserIDEx, and clears it after changing szUserID
   int32_t nEigenDataNum;
   int32_t nEigenDataRoom[5], nEigenDataLen[5];
   char* pszEigenData[5];

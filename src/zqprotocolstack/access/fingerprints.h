@@ -11,7 +11,7 @@ struct ACS_FINGERPRINT_RECORD {
   uint8_t Reserved1[8];
   int32_t nDuressIndex;
   char szUserIDEx[128];
-  Bool bUserIDEx;  // if set or szUserID is unchanged, szUserIDEx is written, otherwise szUserID
+  Bool bUserIDEx;  // the caller sets it after changing szUserIDEx, and clears it after changing szUserID
   char szFingerPrintName[3][32];
   uint8_t Reserved2[3872];
 };

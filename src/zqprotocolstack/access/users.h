@@ -85,7 +85,7 @@ struct ACS_USER_RECORD {
   char szActualResidentialAddr[108], szWorkClass[256];
   DateTime stuStartTimeInPeriodOfValidity;
   int32_t nTestItems;  // 0 to 4; -1 any other or missing
-  Bool bUserNameEx;    // if set or szUserName is unchanged, szUserNameEx is written, otherwise szUserName
+  Bool bUserNameEx;    // the caller sets it after changing szUserNameEx, and clears it after changing szUserName
   char szUserNameEx[128];
   Bool bUserInfoEx;
   ACS_USER_INFO_EX* pstuUserInfoEx;
@@ -98,7 +98,7 @@ struct ACS_USER_RECORD {
   int32_t nValidFromNum, nValidToNum;
   char szValidTos[8][24];
   char szUserIDEx[128];
-  Bool bUserIDEx;              // if set or szUserID is unchanged, szUserIDEx is written, otherwise szUserID
+  Bool bUserIDEx;              // the caller sets it after changing szUserIDEx, and clears it after changing szUserID
   int32_t nFinancialUserType;  // -1 if missing
   int32_t nCustomUserType;
   uint32_t nCustomUserTypeValue;

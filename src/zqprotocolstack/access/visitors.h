@@ -7,7 +7,8 @@ namespace Quorin {
 
 struct NET_VISITOR_ENTOURAGE_INFO {
   char Names[64], LongNames[128];
-  // If set or Names is unchanged, LongNames is written, otherwise Names. An empty LongNames is never written.
+  // The caller sets it after changing LongNames, and clears it after changing Names. An empty LongNames is never
+  // written.
   Bool IsLongNames;
   uint8_t Reserved[124];
 };
@@ -62,7 +63,7 @@ struct NET_VISITOR_INFO {
   uint8_t Reserved5[128];
   int32_t PersonSum, VisitTime, VisitType;
   char Nation[32], VisitorTypeName[128], LongName[128];
-  // If set or Name is unchanged, LongName is written, otherwise Name. An empty LongName is never written.
+  // The caller sets it after changing LongName, and clears it after changing Name. An empty LongName is never written.
   Bool IsLongName;
   NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // if it isn't null, written instead of Areas; at most 64
   uint32_t AreaIdListNum;
@@ -75,7 +76,7 @@ struct NET_INTERVIEWEE_INFO {
   char Name[32], Phone[16], WorkNumber[64], CertificateNumber[64], CertificateType[64];
   uint8_t Reserved1[640];
   char Location[64], ID[64], DeptName[128], DeptID[64], LongName[128];
-  // If set or Name is unchanged, LongName is written, otherwise Name. An empty LongName is never written.
+  // The caller sets it after changing LongName, and clears it after changing Name. An empty LongName is never written.
   Bool IsLongName;
   uint8_t Reserved2[700];
 };

@@ -58,7 +58,7 @@ void Map(Fields f, NET_OUT_GET_PING_STATUS& r);
 
 // Devices send each statistic as an integer or as a string. The elements of the arrays are, in this order, IPChanneIn,
 // NetRemain, NetCapability, RemotePreview, RemotePlayAndDownload, RemoteSendRemain and RemoteSendCapability. If the
-// reply has no parameters, all elements are 0 or empty.
+// reply's "params" is missing or null, all elements are 0 or empty.
 struct NET_OUT_NETAPP_NET_RESOURCE_STAT {
   uint32_t dwSize;
   int32_t Values[7];

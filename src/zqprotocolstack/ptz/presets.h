@@ -8,7 +8,7 @@ struct NET_PTZ_PRESET_INFO {
   int32_t Index;
   char Name[64];
   int32_t Position[3];  // pan, tilt and zoom, in the device's units; not written
-  Bool SendsLongName;   // if set or Name is unchanged, LongName is written, otherwise Name
+  Bool SendsLongName;   // the caller sets it after changing LongName, and clears it after changing Name
   char LongName[256];
   uint8_t Reserved[52];
 };

@@ -22,11 +22,11 @@ struct HospitalUserInfo {
   char AdviceInfo[4096], ExpenseInfo[4096], SurgeryInfo[4096], DeviceCode[64], Intro[4096];
   int32_t CareLabelsNum;
   char CareLabels[50][64], RoomNumberEx[64];
-  Bool UseRoomNumberEx;  // if set or RoomNumber is unchanged, RoomNumberEx is written, otherwise RoomNumber
+  Bool UseRoomNumberEx;  // the caller sets it after changing RoomNumberEx, and clears it after changing RoomNumber
   int32_t DietLabelsNum;
   char DietLabels[10][64], DiagnosisInfo[512], AllergyInfo[512], UserLabelColor[32], UserTypeName[64], AgeStr[128];
   char BedNumberEx[64];
-  Bool UseBedNumberEx;  // if set or BedNumber is unchanged, BedNumberEx is written, otherwise BedNumber
+  Bool UseBedNumberEx;  // the caller sets it after changing BedNumberEx, and clears it after changing BedNumber
   char UserOrder[64], UserQrcode[2048];
   int32_t UserCardsNum;
   char UserCards[16][32], DepartmentName[128];
@@ -43,9 +43,9 @@ struct HospitalDeviceInfo {
   int32_t HostCodeNum;
   char HostCode[10][64];
   int32_t OnlineStatus;
-  Bool UseRoomNumberEx;  // if set or RoomNumber is unchanged, RoomNumberEx is written, otherwise RoomNumber
+  Bool UseRoomNumberEx;  // the caller sets it after changing RoomNumberEx, and clears it after changing RoomNumber
   char RoomNumberEx[64], DeviceOrder[128], DeviceColorLabel[128], BedNumberEx[64];
-  Bool UseBedNumberEx;  // if set or BedNumber is unchanged, BedNumberEx is written, otherwise BedNumber
+  Bool UseBedNumberEx;  // the caller sets it after changing BedNumberEx, and clears it after changing BedNumber
   int32_t DeviceLevel;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[4];
 };

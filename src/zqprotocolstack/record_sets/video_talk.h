@@ -59,8 +59,8 @@ struct VideoTalkContactInfo {
   int32_t MemberNamesNum;
   char MemberNames[10][15];
   uint32_t Reserved3;
-  // Reading sets this flag if the JSON has "Nickname". If it is set, NicknameEx is written, otherwise Nickname if the
-  // caller has changed it.
+  // Reading sets this flag if the JSON has "Nickname". The caller sets it after changing NicknameEx, and clears it
+  // after changing Nickname: then that one is written.
   Bool UseNicknameEx;
   char NicknameEx[256];
 };

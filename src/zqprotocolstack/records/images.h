@@ -32,7 +32,7 @@ struct ImageRefPath {
   uint32_t Offset, Length;
   uint16_t Width, Height;
   uint8_t Reserved1[4];
-  Packed<char*> FilePath;  // memory of the arena, or the caller's buffer; may be null
+  Packed<char*> FilePath;  // a string that the library allocates and releases, or the caller's buffer, or null
   Bool8 IsDetected;
   uint8_t Reserved2[2];
   uint8_t QulityScore;
@@ -46,7 +46,7 @@ struct ImageRefFeature {
   uint32_t Offset, Length, Width, Height;
   Bool IsDetected;
   int32_t nFilePathLen;  // the capacity of FilePath if the caller allocated that buffer
-  char* FilePath;        // memory of the arena, or the caller's buffer; may be null
+  char* FilePath;        // a string that the library allocates and releases, or the caller's buffer, or null
   char PictureID[32];
   int32_t FeatureState, FeatureErrCode;
   int32_t PicOperate;  // the number in the JSON plus 1; 0 if missing

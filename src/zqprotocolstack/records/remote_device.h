@@ -44,8 +44,8 @@ void Map(Fields f, RemoteDeviceInfo& r);
 inline constexpr Names RemoteProtocolNames = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").orMinusOne();
 void MapDeviceProtocol(Fields f, int32_t& code);
 
-// A request that selects a channel writes the array "VideoInputs" with an element for each channel up to that one. It
-// leaves the array out if that would need more elements than MaxVideoInputs.
+// The greatest number of elements that is written to the array "VideoInputs" of a device whose record has a channel but
+// no array of its own: one for each channel up to that one.
 inline constexpr int32_t MaxVideoInputs = 4096;
 
 }  // namespace Quorin

@@ -33,7 +33,8 @@ struct TrafficListRecord {
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
-  Bool bUseMasterOfCarEx;  // if set or szMasterOfCar is unchanged, szMasterOfCarEx is written, otherwise szMasterOfCar
+  // The caller sets it after changing szMasterOfCarEx, and clears it after changing szMasterOfCar.
+  Bool bUseMasterOfCarEx;
   char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
 };
 static_assert(sizeof(TrafficListRecord) == 804);

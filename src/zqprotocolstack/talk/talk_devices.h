@@ -38,8 +38,8 @@ struct NET_TALKDEV_FRONT_INFO {
   char szUnlockDtmf1[32], szUnlockDtmf2[32], szUsername[32], szPassword[32];
   uint32_t dwLockNumber;
   char szLinkIPC[32], szSN[32];
-  // Reading sets this flag if the JSON has "MachineAddress". If it is set or szMachineAddress is unchanged,
-  // szMachineAddressEx is written, otherwise szMachineAddress.
+  // Reading sets this flag if the JSON has "MachineAddress". The caller sets it after changing
+  // szMachineAddressEx, and clears it after changing szMachineAddress.
   Bool bMachineAddressExValid;
   char szMachineAddressEx[256];
   uint8_t byReserved[252];

@@ -9,7 +9,8 @@ struct NET_TRAFFICLIGHT_CAMERA_INFO {
   char IP[32];
   uint32_t Port;
   char UserName[32], Password[32];
-  // If set or Password is unchanged, LongPassword is written, otherwise Password. An empty password isn't written.
+  // The caller sets it after changing LongPassword, and clears it after changing Password. An empty password isn't
+  // written.
   Bool UseLongPassword;
   char LongPassword[64];
   uint8_t Reserved[956];

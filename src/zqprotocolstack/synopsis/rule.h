@@ -1,4 +1,4 @@
-// The rule for a summary of recordings: which objects it shows, how densely, how long it is, and what is drawn on it.
+// The rule for a summary of recordings, with settings such as the objects to show, the density and the resolution.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

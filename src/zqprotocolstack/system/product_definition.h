@@ -1,4 +1,4 @@
-// The parts of a device and its features.
+// The product definition of a device: what the device has and supports, such as channels, versions and PTZ protocols.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The processor temperature, the microcontrollers and the work modes of a device, its sleep, exit and restart, and
-// parts of its product definition.
+// Requests about the system of a device, for example about its processor temperature, its work modes and its restart,
+// and about parts of its product definition.
 #pragma once
 #include "zqprotocolstack/request.h"
 

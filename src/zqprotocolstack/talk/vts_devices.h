@@ -1,6 +1,6 @@
-// The devices that a management station of an intercom system knows, and the tree in which they are arranged. The
-// library has a request class only for NET_IN_VTS_TRANSFER_RESULT; for the other records, applications define their own
-// classes (zqprotocolstack/request.h).
+// The devices that a management station of an intercom system knows, the tree in which they are arranged, and the
+// result of a transfer between hosts. The library has a request class only for NET_IN_VTS_TRANSFER_RESULT; for the
+// other records, applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/talk/talk_devices.h"

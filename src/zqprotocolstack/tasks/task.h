@@ -1,5 +1,5 @@
-// Analysis tasks. A task has a source that a device analyses, such as a stream or a file, and mostly rules. Each kind
-// of source has its own record.
+// Analysis tasks. A task has a source that a device analyses, such as a stream or a file, and in most cases rules. Each
+// kind of source has its own record.
 #pragma once
 #include "zqprotocolstack/tasks/rule_list.h"
 #include "zqprotocolstack/tasks/scene.h"

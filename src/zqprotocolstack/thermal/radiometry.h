@@ -1,5 +1,5 @@
-// Temperatures, heat maps, image sizes and measuring rules of thermal cameras, and the photons that ultraviolet cameras
-// count.
+// Requests to thermal cameras about temperatures, heat maps, images and measuring rules, and to ultraviolet cameras
+// about counting photons.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -1,4 +1,4 @@
-// The state of an equipment cabinet: its power, switches, sensors, network and storage. Most values are strings.
+// The state of an equipment cabinet, for example of its power supply, switches and sensors. Most values are strings.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

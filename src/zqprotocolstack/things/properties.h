@@ -1,5 +1,5 @@
-// Things are IoT devices that another device manages, such as valves and air switches: a list of them, their
-// properties, and whether the device is connected.
+// The things that a device manages, their properties, and whether the device is connected. Things are IoT devices, such
+// as valves and air switches.
 #pragma once
 #include "zqprotocolstack/request.h"
 

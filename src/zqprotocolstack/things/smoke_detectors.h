@@ -1,4 +1,4 @@
-// Smoke and gas detectors, and devices that sleep to save their battery.
+// Requests to smoke and gas detectors, and requests about the sleep mode of a device.
 #pragma once
 #include "zqprotocolstack/request.h"
 

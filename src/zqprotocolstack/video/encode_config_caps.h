@@ -1,4 +1,5 @@
-// Asks how the streams of a video channel can be encoded: compressions, resolutions, frame rates and bit rates.
+// Asks how the streams of a video channel can be encoded, for example with which compressions, resolutions and bit
+// rates.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// Requests to the video outputs of a device: their capabilities, adapter, colours, margins, size and modes.
+// Requests to the video outputs of a device, for example about their number, capabilities, colours and modes.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// Alarms about the positions of vehicles and drones, about driving and flying at forbidden times, missions and
-// messages, police vehicles, and the state of mobile terminals.
+// Alarms about vehicles, drones and mobile terminals, for example about their positions, driving and flying at
+// forbidden times, missions and shutdowns.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/police_vehicle.h"

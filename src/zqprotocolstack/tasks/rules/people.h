@@ -1,4 +1,4 @@
-// Rules of analysis tasks about people: faces, features, movements, crowds, banners, duty.
+// Rules of analysis tasks about people and banners, for example about faces, crowds, fights and smoking.
 #pragma once
 #include "config/rules/people/faces.h"
 #include "zqprotocolstack/tasks/rules/rule.h"

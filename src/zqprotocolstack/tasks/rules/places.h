@@ -1,4 +1,5 @@
-// Rules of analysis tasks about streets, shops, banks, waters, crops, buildings and X-ray machines.
+// Rules of analysis tasks for certain places, such as shops, banks, waters and construction sites, and for X-ray
+// machines.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 

@@ -1,5 +1,5 @@
-// Rules of analysis tasks for any scene: crossed lines, regions, objects, people, vehicles, faults of the picture,
-// mosaics and algorithm packages.
+// Rules of analysis tasks for any scene, for example about crossed lines, movements, people, vehicles, objects and
+// faults of the picture.
 #pragma once
 #include "zqprotocolstack/tasks/rules/compliance.h"
 #include "zqprotocolstack/tasks/rules/rule.h"

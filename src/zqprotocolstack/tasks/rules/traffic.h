@@ -1,4 +1,5 @@
-// Rules of analysis tasks about road traffic: offences, parking, flow, hazards, signals.
+// Rules of analysis tasks about road traffic, for example about speed, parking, jams, accidents, weather and traffic
+// lights.
 #pragma once
 #include "zqprotocolstack/tasks/rules/rule.h"
 

@@ -1,5 +1,4 @@
-// Rules of analysis tasks about workplaces: clothes, staff, fire, electricity, dials, texts, silicon, the flow of
-// material, and objects that are near each other.
+// Rules of analysis tasks about workplaces, for example about work clothes, fire, electrical equipment and dials.
 #pragma once
 #include "config/rules/works.h"
 #include "zqprotocolstack/tasks/rules/people.h"

@@ -1,4 +1,4 @@
-// Moves a camera and its lens, reads the zoom, and switches auxiliary functions.
+// Controls a camera, for example its movement, zoom, focus and auxiliary functions. Also reads the zoom.
 #pragma once
 #include "zqprotocolstack/request.h"
 

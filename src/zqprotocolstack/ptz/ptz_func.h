@@ -1,5 +1,4 @@
-// The preset lists of a channel, pictures at a preset, the position for washing the camera, one-click tours, and
-// settings of tours and scans.
+// Functions of a camera that moves, such as preset lists, pictures at a preset, washing positions, and tours.
 #pragma once
 #include "zqprotocolstack/ptz/ptz_channel.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The log of the people who passed an access controller's doors: how they identified themselves, and what the device
-// knew about them.
+// The log of the people who came to an access controller's doors, with details such as how they identified themselves,
+// their temperature, and their companions.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -1,4 +1,4 @@
-// Subscribes to the changes of a record set: which records were added, removed and changed.
+// Subscriptions to the changes of a record set: which records were added, removed and changed.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,6 +1,6 @@
-// Changes a record set on a device, and reads single records. CReqRecordUpdaterInstance creates an object for the set;
-// the other requests need the object's number in their RequestInfo. Only the requests CReqRemote... need no object:
-// they name the record set and a channel instead.
+// Requests that change a record set on a device, or read from it, for example single records. CReqRecordUpdaterInstance
+// creates an object for the set; the other requests need the object's number in their RequestInfo. Only the requests
+// CReqRemote... need no object: they name the record set and a channel instead.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/record_sets/record_sets.h"

@@ -1,4 +1,4 @@
-// An object that a video analysis tracks: its position, speed and size, and its place in the picture of each channel.
+// An object that a video analysis tracks, with details such as its position, speed, size and plate.
 #pragma once
 #include "zqprotocolstack/records/non_motor.h"
 #include "zqprotocolstack/records/object.h"

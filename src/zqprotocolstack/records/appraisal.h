@@ -1,4 +1,4 @@
-// The questions by which patients appraise a hospital, and the scores.
+// The appraisal of a hospital, with details such as its questions, scores and times.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -1,5 +1,5 @@
-// What a device finds when it compares a face, a person or a vehicle with its databases. VehicleAttributes also
-// describes detected vehicles.
+// What a device finds when it compares an object, such as a face or a vehicle, with its databases. VehicleAttributes
+// also describes detected vehicles.
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/person.h"

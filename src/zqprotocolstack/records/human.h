@@ -1,4 +1,4 @@
-// The attributes of people that a device's video analysis detects: clothes, bags, hair, age and sex.
+// The attributes of people that a device's video analysis detects, such as clothes, bags, hair, age and sex.
 #pragma once
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/records/images.h"

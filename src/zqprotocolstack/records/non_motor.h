@@ -1,4 +1,4 @@
-// Bicycles, motorcycles, tricycles and the like, with their riders.
+// Bicycles, motorcycles, tricycles and the like, with details such as their riders and plates.
 #pragma once
 #include "zqprotocolstack/records/face.h"
 #include "zqprotocolstack/records/images.h"

@@ -1,4 +1,5 @@
-// A disk or another storage device: its partitions, its RAID, and its place in a tank (an enclosure for disks).
+// A disk or another storage device, with details such as its partitions, its RAID, and its place in a tank (an
+// enclosure for disks).
 #pragma once
 #include "Mapping/fields.h"
 #include "zqprotocolstack/storage/storage.h"

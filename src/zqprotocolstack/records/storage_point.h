@@ -1,4 +1,4 @@
-// Where a device stores recordings of one kind.
+// Where and how a device stores recordings of one kind.
 #pragma once
 #include "Mapping/fields.h"
 

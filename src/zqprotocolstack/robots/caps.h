@@ -1,4 +1,4 @@
-// The capabilities of a robot: how it moves, what it carries, and which equipment it has.
+// The capabilities of a robot, such as how it moves, what it carries, and which equipment it has.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,4 @@
-// Where a robot is: its position, the obstacles that its laser measures, its zone, and the QR codes that correct its
-// position.
+// Where a robot is, and the data by which it finds its position, such as laser measurements and QR codes.
 #pragma once
 #include "zqprotocolstack/robots/robot.h"
 

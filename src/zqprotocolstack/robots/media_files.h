@@ -1,4 +1,4 @@
-// The media files of a robot's tasks: requests that add, delete and upload them, and the state of uploads.
+// Requests for the media files of a robot's tasks, such as those that add, delete and upload files.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

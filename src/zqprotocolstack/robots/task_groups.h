@@ -1,4 +1,5 @@
-// Groups of robot tasks, and what robots report while they carry out tasks: actions, planned routes and targets.
+// Groups of robot tasks. Also what robots report while they carry out tasks, such as actions and targets, and the
+// answers to these reports.
 #pragma once
 #include "zqprotocolstack/robots/task.h"
 

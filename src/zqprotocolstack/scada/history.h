@@ -1,4 +1,4 @@
-// Searches for the recorded values of points.
+// Searches for the recorded values of the points that a host supervises.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 #include "zqprotocolstack/started_search.h"

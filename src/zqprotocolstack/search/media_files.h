@@ -1,5 +1,5 @@
-// Searches for recordings, pictures and logs by time, event and flag, and for police recordings. Also the records of
-// files with a video synopsis, and of files with their duration.
+// Searches for files such as recordings and pictures, by criteria such as time and event, and for police recordings.
+// Also the records of files with a video synopsis, and of files with their duration.
 #pragma once
 #include "Utils/record_files.h"
 #include "zqprotocolstack/search/file_fields.h"

@@ -1,4 +1,4 @@
-// Searches for events on the water, for illegal buildings, and for events in the regions of a radar.
+// Searches for events about water and boats, for illegal buildings, and for events in the regions of a radar.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 #include "zqprotocolstack/search/file_fields.h"

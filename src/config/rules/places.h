@@ -1,4 +1,4 @@
-// Analysis rules for streets, shops, banks, elevators, stations, airports, waters and farms.
+// Analysis rules for certain places, such as streets, shops, banks, elevators, stations, airports, waters and farms.
 #pragma once
 #include "config/rules/region_rule.h"
 

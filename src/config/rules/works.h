@@ -1,5 +1,5 @@
-// Analysis rules for workplaces: staff, protective clothes, safety belts, fire, kitchens, conveyor belts and filling
-// stations.
+// Analysis rules for workplaces, such as the rules for protective clothes, safety belts, fire, smoke, kitchens and
+// conveyor belts.
 #pragma once
 #include "config/rules/region_rule.h"
 #include "zqprotocolstack/records/colors.h"

@@ -1,4 +1,4 @@
-// Settings for backing up recordings to other devices, the speed of downloads, and timed snapshots.
+// Settings for backing up and restoring recordings, for the speed of downloads, and for timed snapshots.
 #pragma once
 #include "Mapping/times.h"
 #include "config/device/remote_device.h"

@@ -1,5 +1,4 @@
-// Traffic cameras and the devices at their lanes: barriers, announcements, reports of lane states, the working state,
-// wipers, lamps and coils.
+// Traffic cameras and the devices at their lanes, such as barriers, wipers, lamps and coils.
 #pragma once
 #include "config/alarm/linkage.h"
 

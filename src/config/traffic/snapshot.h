@@ -1,4 +1,5 @@
-// When a traffic camera takes snapshots, how many it takes of each violation, and the state of the devices around it.
+// Settings for the snapshots of a traffic camera, such as how many it takes of each violation, the lanes, and the texts
+// on the pictures. Also the state of the devices that take snapshots.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/traffic/snapshot_lanes.h"

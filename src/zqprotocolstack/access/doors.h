@@ -1,7 +1,5 @@
-// Requests to the door service of an access controller: they open and close doors, read their state, set their mode and
-// passwords, call lifts, capture cards and fingerprints, and report issued rights and the results of payments,
-// appointments and identity checks. Also the state of a speed gate, and whether a device supports
-// CReqAccessControlCallLiftEx.
+// Requests to the door service of an access controller, such as those that open a door, read its state, set its
+// passwords, call a lift or capture a card.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// The floor counters of lifts: on which floor a car is, how it moves, and how many people are in it. Also how to
-// calibrate the counters, and what they support.
+// The floor counters of lifts: the state of a lift, such as its floor, its speed and the number of people in it. Also
+// how to calibrate the counters, and what they support.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

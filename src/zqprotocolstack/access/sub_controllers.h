@@ -1,5 +1,5 @@
-// The access controllers on the bus of a master controller: their addresses, states, logs and clocks. Also routes for
-// the rules against entering twice and for interlocked doors, the key for QR codes, and the card parameter of a device.
+// Requests to a master access controller, such as those about the controllers on its bus, about routes through doors,
+// and about the key for QR codes.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// Arms and disarms a device, its subregions and its defence areas. Reads the states of defence areas, and which of them
-// are activated.
+// Requests that arm and disarm a device, its subregions and its defence areas, or read the states of defence areas.
+// Also helpers for other requests, such as WithPassword.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

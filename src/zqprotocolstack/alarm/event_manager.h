@@ -1,5 +1,5 @@
-// Reports events to a device, acknowledges and resets events of the device, and reads their indexes and which actions
-// are linked to them.
+// Requests about events, such as those that report an event to a device, acknowledge or reset the device's events, or
+// read which actions are linked to them.
 #pragma once
 #include <string>
 

@@ -1,4 +1,5 @@
-// Analysis rules for people on duty: whether they are present, awake and attentive.
+// Analysis rules for people on duty, such as the rules for leaving a post, patrols, sleeping and playing with a mobile
+// phone.
 #pragma once
 #include "config/rules/region_rule.h"
 

@@ -1,4 +1,5 @@
-// Analysis rules for people who get out of bed, for classrooms, and for body temperatures.
+// Analysis rules that detect when somebody gets out of bed, stands up, walks, turns the back or writes on a board. Also
+// the rule for body temperatures.
 #pragma once
 #include "config/rules/region_rule.h"
 

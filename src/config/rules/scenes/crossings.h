@@ -1,4 +1,5 @@
-// Analysis rules for crossing a line or a fence, and for entering or leaving a region.
+// Analysis rules for crossing a line or a fence, and for entering, leaving or being inside a region. Also such rules
+// for radars.
 #pragma once
 #include "config/rules/region_rule.h"
 

@@ -1,4 +1,5 @@
-// Analysis rules for the flow of traffic, jams, accidents, road works, things that lie on the road, and bad visibility.
+// Analysis rules for the flow of traffic and for what hinders it, such as jams, accidents, road works and bad
+// visibility.
 #pragma once
 #include "config/rules/vehicles/passages.h"
 

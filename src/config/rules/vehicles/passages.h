@@ -1,5 +1,5 @@
-// Analysis rules for passing vehicles: at junctions and gates, and by their kind, load, plate and cleanliness. Also the
-// rule for traffic boards.
+// Analysis rules for vehicles that pass, such as the rules for junctions, gates, overloaded trucks, covered plates and
+// dirty vehicles. Also the rule for traffic boards.
 #pragma once
 #include "config/rules/people/faces.h"
 

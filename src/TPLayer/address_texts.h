@@ -1,4 +1,5 @@
-// Converts IP addresses to strings, and finds this machine's IPv4 address and the names of its network interfaces.
+// Converts IP addresses to strings, removes the interface from IPv6 addresses, and finds this machine's IPv4 address
+// and the names of its network interfaces.
 #pragma once
 #include <sys/socket.h>
 

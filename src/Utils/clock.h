@@ -1,4 +1,4 @@
-// Local times as seconds since 1970, and the current time.
+// Converts local times to seconds since 1970, and returns the current time and how long ago a local time was.
 #pragma once
 #include "Utils/times.h"
 

@@ -1,4 +1,5 @@
-// Converts IP addresses between strings and bytes, finds hardware addresses, and recognises the devices of a vendor.
+// Functions for IP addresses and hardware addresses, such as IpToText, IsIPv6Address and GetLocalMacAddress. Also
+// TextStartsWith, which compares the beginning of a string.
 #pragma once
 #include <cstddef>
 #include <cstdint>

@@ -1,5 +1,5 @@
-// Holds the OpenSSL objects of a connection, and counts the references to itself. It doesn't free the objects: the code
-// that creates them must do that.
+// Holds the data of a connection, such as its OpenSSL objects and buffers, and counts the references to itself. It
+// doesn't free the OpenSSL objects: the code that creates them must do that.
 #pragma once
 #include <cstdint>
 #include <memory>

@@ -1,4 +1,5 @@
-// Splits strings like "1:Gate:North&&2:Yard:South", in which devices send lists.
+// Splits strings like "1:Gate:North&&2:Yard:South", in which devices send lists, and removes blanks from both ends of
+// strings.
 #pragma once
 #include <cstdint>
 #include <string>

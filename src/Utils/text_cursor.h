@@ -1,4 +1,4 @@
-// Reads words, numbers and addresses one after the other from a copy of a string.
+// Searches strings, and reads words, numbers and addresses one after the other from a copy of a string.
 #pragma once
 #include <cstdint>
 #include <string>

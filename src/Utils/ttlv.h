@@ -1,6 +1,6 @@
-// The binary frames of the search for devices in a network, both requests and answers. A frame is a head of 12 bytes
-// and an item that contains the other items. An item has a tag, a type and a value. In the types 11 to 14, a length
-// stands before the value; the types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
+// The binary frames of the search for devices in a network, and the ids of devices. A frame is a head of 12 bytes and
+// an item that contains the other items. An item has a tag, a type and a value. In the types 11 to 14, a length stands
+// before the value; the types 1, 3 and 5 are numbers of 1, 2 and 4 bytes. All numbers are little-endian.
 #pragma once
 #include <cstdint>
 

@@ -1,4 +1,4 @@
-// The devices of an intercom, and how it rings, answers and forwards calls.
+// The devices of an intercom, and the settings of its calls, such as ringing, answering and forwarding.
 #pragma once
 #include "Mapping/times.h"
 

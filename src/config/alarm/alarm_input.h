@@ -1,4 +1,5 @@
-// Alarm inputs: contacts of the device or of an extension box, alarms from the network, and events of other devices.
+// Alarm inputs, such as the contacts of a device or extension box, alarms from the network and events of other devices.
+// Also whether sensors have two or four states.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/alarm/linkage.h"

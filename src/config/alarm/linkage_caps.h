@@ -1,4 +1,5 @@
-// The capabilities of linkages: the actions that alarms can trigger on a device, and their ranges.
+// The capabilities of a device's event manager, such as the actions that alarms can trigger (linkages) and their
+// ranges.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,4 @@
-// The mobile data connection over which an alarm device reports.
+// Settings of the mobile data connection of a device, such as login, schedule and daily limit.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

@@ -1,5 +1,4 @@
-// The capabilities of a video diagnosis server, and its profiles: which faults of the picture it looks for, and the
-// thresholds.
+// The capabilities of a video diagnosis server, and its profiles: the checks that it makes, and their thresholds.
 #pragma once
 #include "config/analysis/diagnosis_lists.h"
 

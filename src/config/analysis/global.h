@@ -1,4 +1,4 @@
-// The settings of a camera's video analysis, except for its modules and rules.
+// The global settings of a camera's video analysis, such as its scenes, lanes and calibration.
 #pragma once
 #include "config/analysis/calibration.h"
 #include "config/analysis/scenes.h"

@@ -1,4 +1,5 @@
-// The sources of video analysis and of snapshots, which remote devices are online, and the wipers of cameras.
+// The sources and the number of channels of video analysis, the sources of snapshots, the wipers of cameras, and which
+// remote devices are online.
 #pragma once
 #include <cstddef>
 

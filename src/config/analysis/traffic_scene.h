@@ -1,4 +1,4 @@
-// The scene of a traffic camera: lanes, traffic lights and parking spaces.
+// Details of a traffic camera's scene, such as lanes, traffic lights and parking spaces.
 #pragma once
 #include "Mapping/fields.h"
 #include "config/analysis/lanes.h"

@@ -1,4 +1,4 @@
-// Air conditioners that a device controls through its serial ports.
+// Air conditioners that a device controls.
 #pragma once
 #include "Mapping/types.h"
 

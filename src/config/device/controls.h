@@ -1,6 +1,6 @@
-// Parameters and replies of small requests about moving a camera, following targets, parking spaces, power switches,
-// audio inputs and regions of the picture. The library has no request classes for these records; applications define
-// their own classes (zqprotocolstack/request.h).
+// Parameters and replies of small requests about moving a camera, following targets, parking spaces, switches, audio
+// inputs and regions of the picture. The library has no request classes for these records; applications define their
+// own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/points.h"
 

@@ -1,4 +1,4 @@
-// A device's number, names and address, and when it locks accounts after failed logins.
+// General settings of a device, such as its number and names, and when it locks accounts after failed logins.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,4 +1,4 @@
-// The location of a device, and its positioning modules.
+// Positioning settings of a device, such as its location and its positioning modules.
 #pragma once
 #include "Mapping/types.h"
 

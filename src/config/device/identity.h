@@ -1,4 +1,4 @@
-// The class, the product definition and the serial number of a device.
+// Facts about a device, such as its class, product definition and serial number.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,5 @@
-// E-mail, text messages and calls: to whom a device sends them, and who may activate it by telephone; also "STP".
+// The e-mails, text messages and telephone notifications that a device sends, who may activate it by telephone, and the
+// setting "STP".
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,4 @@
-// Wireless interfaces, the certificates of the web server, the ports that a router opens by UPnP, and capabilities of
-// a device's networks.
+// Wireless interfaces, HTTPS, the ports that a router opens by UPnP, and capabilities of a device's networks.
 #pragma once
 #include "Mapping/fields.h"
 

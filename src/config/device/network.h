@@ -1,4 +1,4 @@
-// A device's network interfaces, and its search for wireless devices around it.
+// Network settings of a device, such as its host name, interfaces and bridges, and its search for Wi-Fi around it.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,5 @@
-// Parameters and replies of simple requests, which consist of channels, numbers, names, a text or a password. The
-// library has no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
+// Parameters and replies of simple requests, such as a channel, a list of names, a text or a password. The library has
+// no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/types.h"
 

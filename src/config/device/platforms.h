@@ -1,5 +1,5 @@
-// Platforms and servers that a device registers with or sends streams to, the ports of its DVRIP service, emergency
-// recording, and the address in "AIOAppConfig".
+// Platforms and servers that a device registers with or sends streams to, its DVRIP service, emergency recording, and
+// the address in "AIOAppConfig".
 #pragma once
 #include "Mapping/types.h"
 

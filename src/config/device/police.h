@@ -1,5 +1,5 @@
-// Lists of police IDs, serial numbers and results, and crime tags for recordings. PoliceIdList belongs to a command.
-// The library has no request classes for the other records; applications define their own classes
+// Lists of police IDs, serial numbers and results, and crime tags for pictures and recordings. PoliceIdList belongs to
+// a command. The library has no request classes for the other records; applications define their own classes
 // (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"

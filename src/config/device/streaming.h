@@ -1,4 +1,4 @@
-// The streams that a device offers to the network: by RTSP, and to everybody by multicast.
+// How a device offers its streams to the network: by RTSP and by multicast.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,5 @@
-// Further settings of encoders: planned encodings, adaptation to the network, compressed playback, smart encoding, and
-// regions of interest (ROI).
+// Further settings of encoders: planned encodings, adaptive encoding, compressed playback, smart encoding, and regions
+// of interest (ROI).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// The views that the outputs of a decoder, or a local monitor, show in turn.
+// Tours: the views that the splits, spot outputs and monitors of a device show in turn.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,5 +1,4 @@
-// Walls of monitors: their blocks and outputs, the scenes that they show, and tours of scenes. Also the settings of
-// a video output.
+// Settings of monitor walls, such as their blocks, scenes and tours, and settings of video outputs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

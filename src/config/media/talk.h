@@ -1,4 +1,4 @@
-// The audio formats that a device can play, the paths of its audio files, and the source of an audio input.
+// The capabilities of a device for playing sounds, such as its audio formats, and the source of an audio input.
 #pragma once
 #include "Mapping/types.h"
 

@@ -1,4 +1,5 @@
-// Requests for the analysis functions of a device, and for those that can't run at the same time.
+// Requests that list functions of a device, such as face detection, and that check whether the device can start one of
+// them.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,5 +1,5 @@
-// Plays announcements on a device, changes its list of audio files, and opens talk channels, through which the caller
-// sends audio data to the device.
+// Requests that play announcements on a device, change its list of audio files, and open talk channels, through which
+// the caller sends audio data to the device.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// Speakers on the channels of a device, programmes that a network speaker plays, and digital speakers.
+// Speakers on the channels of a device, programmes that speakers play, and digital speakers.
 #pragma once
 #include "zqprotocolstack/request.h"
 

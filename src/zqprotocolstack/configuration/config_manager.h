@@ -1,6 +1,5 @@
-// Requests to the configuration service of a device: create and destroy its object, restore defaults, subscribe to
-// changes, list the members of a setting, export and import whole configurations. Other requests read the settings for
-// encrypting media, the blocks of monitor walls, and what the service supports.
+// Requests to the configuration service of a device, such as those that restore defaults, subscribe to changes, or
+// export and import whole configurations.
 #pragma once
 #include <vector>
 

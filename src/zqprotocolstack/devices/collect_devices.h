@@ -1,4 +1,4 @@
-// The portable recorders in the slots of a collecting station, and how many mobile devices are available.
+// A station that collects files from the devices in its slots, and how many mobile devices are available.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// Lets a device search its network for other devices.
+// Requests that let a device search its network for other devices, and notifications about the devices that it finds.
 #pragma once
 #include <vector>
 

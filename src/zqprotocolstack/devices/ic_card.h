@@ -1,4 +1,4 @@
-// Information about a vehicle and its driver, from an IC card in the vehicle.
+// Information about a vehicle and its driver, from an IC card.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

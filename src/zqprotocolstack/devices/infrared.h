@@ -1,4 +1,4 @@
-// The infrared filter of a camera, and an infrared transmitter that sends the keys of a remote control.
+// The state of a device's infrared filter, and requests that send key commands by infrared.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -1,4 +1,4 @@
-// The self-check of a device: which items it can check, the progress, and the results.
+// The self-check of a device, such as the items that it can check, the progress and the results.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The diagnosis of the video of a device's channels: subscriptions to the results, searches in them, and requests that
-// start and stop diagnosis projects, or get and set the diagnosis platform.
+// Requests and records for the diagnosis of video, such as those that subscribe to the results, search in them, or
+// start and stop diagnosis projects.
 #pragma once
 #include "zqprotocolstack/diagnosis/diagnosis_results.h"
 #include "zqprotocolstack/list_request.h"

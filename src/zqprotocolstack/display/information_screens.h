@@ -1,5 +1,5 @@
-// The status of information screens, and their settings: when a screen is switched on, its picture and volume, how it
-// is split, and its automatic brightness.
+// The status of information screens, and their settings, such as when a screen is switched on, its brightness and its
+// volume.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

@@ -1,4 +1,4 @@
-// Base classes of the requests to a monitor wall.
+// Base classes of the requests to a monitor wall, and an input that contains only the number of the wall.
 #pragma once
 #include "zqprotocolstack/request.h"
 

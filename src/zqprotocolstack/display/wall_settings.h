@@ -1,5 +1,5 @@
-// Requests about a monitor wall: its status, name, lock, power, display modes, background colours, screens and windows,
-// and the picture of its outputs. Also a record for the replacement of URLs.
+// Requests about a monitor wall, such as those for its status, its power, its display modes and the picture of its
+// outputs. Also a record for the replacement of URLs.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"

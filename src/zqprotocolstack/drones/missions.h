@@ -1,5 +1,5 @@
-// Reads and writes a drone's mission, which is a list of commands. Also notifications about the progress of such a
-// transfer, and requests that end subscriptions to notifications of drones.
+// Requests that read and write a drone's mission, which is a list of commands. Also notifications about the progress of
+// such a transfer, and requests that end subscriptions to notifications of drones.
 #pragma once
 #include "zqprotocolstack/drones/commands.h"
 

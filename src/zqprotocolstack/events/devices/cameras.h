@@ -1,5 +1,4 @@
-// Events about the presets, scenes, day and night modes and clocks of cameras, about pictures that were taken, and
-// about events that are linked to a storage card. Also "VideoTiming" and "PassChange".
+// Events of cameras, such as switched scenes, changed clocks, and pictures that were taken.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/status.h"

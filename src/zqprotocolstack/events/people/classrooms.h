@@ -1,4 +1,4 @@
-// Events about pupils and teachers in class.
+// Events about people in class, such as what pupils do, writing on the board, and the attendance rate.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/face.h"

@@ -1,5 +1,5 @@
-// Events about the number of people: in a region, of a kind, or with a certain behaviour. Also about people who stay
-// alone, statistics of the objects that crossed a line or are in a region, and "GenerateGraphDetection".
+// Events about numbers of people and objects, such as people in a region, people who stay alone, and objects that
+// crossed a line. Also "GenerateGraphDetection".
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/human.h"

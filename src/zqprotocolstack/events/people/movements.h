@@ -1,5 +1,4 @@
-// Events about people who follow others, riot, fight, run, walk the wrong way, climb, fall, pass a railing or throw
-// things, and about abnormalities of public security.
+// Events about the movements and the behaviour of people, such as running, fighting, climbing and falling.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/human.h"

@@ -1,5 +1,5 @@
-// Events about prisoners who get up, people who get out of bed, transfers of people, deliveries through windows, body
-// temperatures, infusions, and talks and appraisals in hospitals.
+// Events that mostly concern prisons and hospitals, such as prisoners who get up, people who get out of bed, and
+// infusions.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/appraisal.h"

@@ -1,4 +1,4 @@
-// Events about cash machines, counters, cash boxes and cabinets of banks, about valuables and counterfeits.
+// Events about banks and money, such as cash transactions, the state of cash boxes, and smashed cash machines.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

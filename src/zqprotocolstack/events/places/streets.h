@@ -1,5 +1,4 @@
-// Events about order in streets: vendors, the fronts and signs of shops, parked vehicles, dumped waste, piled-up
-// material, umbrellas, goods that dry in the street, advertisements, and illegal buildings.
+// Events about order in streets, such as vendors, parked vehicles, dumped waste and illegal buildings.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

@@ -1,5 +1,4 @@
-// Events about water: its level, speed and colour, floating objects, ships, fishing, sewage, drainage, sprayed liquids,
-// flooded places, and the height of gates.
+// Events about water and other liquids, such as the water level, floating objects, ships and flooded places.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 

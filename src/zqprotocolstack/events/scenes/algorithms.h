@@ -1,5 +1,5 @@
-// Events of custom applications, algorithms and tasks, of vision language models, and of correlated rules. Also about
-// searches for the same object, the detection of anything, and the proportion of targets.
+// Events of general or custom algorithms, such as searches for the same object, correlated rules, and what vision
+// language models detect.
 #pragma once
 #include "config/rules/rule.h"
 #include "zqprotocolstack/events/scene_event.h"

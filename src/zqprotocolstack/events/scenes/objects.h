@@ -1,6 +1,5 @@
-// Events about objects that are detected, left, taken, placed or removed, that appear, disappear or change, and about
-// their number, state and share of a region. Also about covered cameras, things on the ground, mosaics, and comparisons
-// of pictures.
+// Events about objects, such as objects that are left, taken away, placed or removed, or that change. Also about
+// comparisons of pictures, and mosaics.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/records/gps.h"

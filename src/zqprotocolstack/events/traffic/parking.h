@@ -1,5 +1,5 @@
 // Events about vehicles that park or stay where it is forbidden, or for too long, vehicles that reverse at a parking
-// place, and occupied fire lanes.
+// place, and fire lanes.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

@@ -1,5 +1,5 @@
-// The groups into which a device sorts the people of its face databases, and the channels to which the groups are
-// assigned.
+// The groups into which a device sorts the people of its face databases, and data about the groups, such as the
+// channels to which they are assigned.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

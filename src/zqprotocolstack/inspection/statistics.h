@@ -1,4 +1,5 @@
-// The counts of X-ray machines and security gates: subscriptions and searches.
+// Counts of the packages that X-ray machines scan, and of the people who pass security gates: subscriptions and
+// searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

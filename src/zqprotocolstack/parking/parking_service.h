@@ -1,6 +1,5 @@
-// Requests to the parking service of a device: to reserve spaces, to show information about a car, to set the parking
-// rule, and to remove the records of parked cars. Also records for texts, lights, parked cars and the count of free
-// spaces.
+// Requests to the parking service of a device, such as reserving spaces and setting the parking rule. Also records
+// about car parks, such as the texts on screens and the lights of spaces.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

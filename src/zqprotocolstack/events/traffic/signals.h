@@ -1,4 +1,5 @@
-// Events about faults of traffic lights, lane indicators and LED screens, and about the detection of lights.
+// Events about the states and faults of traffic lights, lane indicators and LED screens, and about the detection of
+// lights.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/events/traffic_common.h"

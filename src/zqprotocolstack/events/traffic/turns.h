@@ -1,4 +1,5 @@
-// Events about vehicles that turn, reverse, go straight on or drive the wrong way, and whether they stop or give way.
+// Events about vehicles that turn, reverse, go straight on or drive the wrong way. Also about wrong turn lights, and
+// about whether vehicles stop or give way.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

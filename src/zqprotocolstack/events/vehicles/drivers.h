@@ -1,5 +1,5 @@
-// Events about drivers and the people beside them: what they do, whether they are tired, and whether they wear seat
-// belts. Also about who drives, and whether the driver, the card and the vehicle belong together. Also "InfraredBlock".
+// Events about drivers and the people beside them, such as smoking, phone calls, tiredness, missing seat belts, and
+// cards that don't belong to the driver.
 #pragma once
 #include "zqprotocolstack/events/pictures.h"
 #include "zqprotocolstack/events/traffic_common.h"

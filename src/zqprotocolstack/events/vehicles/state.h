@@ -1,4 +1,5 @@
-// Events about the ignition, fuel, gear, load and position of a vehicle, and about devices that are connected to it.
+// Events about the state of a vehicle, such as its ignition, fuel, gear and position, and about devices that are
+// connected to it.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/records/gps.h"

@@ -1,4 +1,5 @@
-// Resets forgotten passwords, and sets the contact through which the owner of a device can reset one.
+// Requests and notifications about resetting passwords, for example about the contact through which the owner of a
+// device can reset one, about verification codes, and about the state of a reset.
 #pragma once
 #include <string>
 

@@ -1,4 +1,5 @@
-// The users and groups of a device, who is logged in, temporary tokens, and how long a password is valid.
+// Requests about the users of a device, for example about their groups, logins and temporary tokens, and about how long
+// a password is valid.
 #pragma once
 #include "zqprotocolstack/security/secure_users.h"
 

@@ -1,5 +1,5 @@
-// The mode of a split, which says how it is divided into windows, the modes that a device supports, and the work mode.
-// The codes of split modes are those that ConvertSplitModeName returns (config/media/split_mode.h).
+// The mode of a split (how the split is divided into windows), its work mode, and what the device supports. The codes
+// of split modes are those that ConvertSplitModeName returns (config/media/split_mode.h).
 #pragma once
 #include "zqprotocolstack/split/split_request.h"
 

@@ -1,6 +1,6 @@
-// The player of a window: opens recordings, plays them, and sends notifications about its state. CReqSplitGetPlayer
-// returns the object of the player. Requests to the player need this object in their RequestInfo: the member `player`
-// of their input is not sent.
+// The player that plays recordings in a window, and the port at which a window receives a pushed stream.
+// CReqSplitGetPlayer returns the object of the player. Requests to the player need this object in their RequestInfo:
+// the member `player` of their input is not sent.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/event_type.h"

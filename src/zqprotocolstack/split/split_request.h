@@ -1,5 +1,5 @@
-// Base classes of the requests to a split, and the requests that create and destroy an object for it. A split divides
-// an output of a decoder, or a composite screen of several outputs, into windows.
+// Base classes of the requests to a split or a window manager, and the requests that create and destroy an object for a
+// split. A split divides an output of a decoder, or a composite screen of several outputs, into windows.
 #pragma once
 #include "zqprotocolstack/request.h"
 

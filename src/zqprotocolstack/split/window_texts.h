@@ -1,4 +1,4 @@
-// The texts over the picture of a window, and its watermark.
+// The texts and icons over the picture of a window, and its watermark.
 #pragma once
 #include "Mapping/points.h"
 #include "zqprotocolstack/display/composite_scene.h"

@@ -1,4 +1,4 @@
-// The flow statistics of a channel: asks whether the device has them, and clears those that it shows in the picture.
+// Requests about the flow statistics of a channel: whether the device supports them, and clearing those in the picture.
 #pragma once
 #include "zqprotocolstack/request.h"
 

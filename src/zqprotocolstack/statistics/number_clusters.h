@@ -1,5 +1,5 @@
-// Counts the people in areas, and groups their appearances into clusters and batches: the rules, the results, searches,
-// and the tasks that compute clusters.
+// A device counts the people in areas, and groups their appearances into clusters and batches. These requests are about
+// the clusters, for example about their rules and results, and about the tasks that compute them.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/human.h"

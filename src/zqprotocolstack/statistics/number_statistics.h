@@ -1,4 +1,4 @@
-// How many people, non-motor vehicles and pigs enter and leave an area, and how many are inside.
+// Statistics of people, non-motor vehicles and pigs, such as how many enter and leave an area, and how many are inside.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,6 +1,6 @@
-// Backup of the recordings of a case to backup devices, and its progress. CReqCaseBackUpSessionAttach subscribes to the
-// progress, but uses none of the records in this file. The library has no request classes for them; applications define
-// their own classes (zqprotocolstack/request.h).
+// Backup of the recordings and other files of a case to backup devices, and its progress. CReqCaseBackUpSessionAttach
+// subscribes to the progress, but uses none of the records in this file. The library has no request classes for them;
+// applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -1,5 +1,5 @@
-// The channels of a classroom: its real, logical and composite channels, how they are bound, and which are recorded.
-// Also the names of the course and its teacher, and times.
+// Classrooms and their courses, for example how the channels of a classroom are bound, which channels are recorded, and
+// the names of the course and its teacher.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

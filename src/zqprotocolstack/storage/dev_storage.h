@@ -1,4 +1,4 @@
-// The disks of a device: their data and their health, loading and ejecting, formatting, and hot spares. Also the speed
+// Requests about the disks of a device, such as reading their health, formatting them and ejecting them. Also the speed
 // of the device's network cards.
 #pragma once
 #include <string>

@@ -1,4 +1,5 @@
-// Backup tasks for the recordings of other devices, offline tasks, and the search for tasks.
+// Backup tasks for the recordings of other devices, offline tasks, and the search for tasks. Also a record with the
+// addresses of a device.
 #pragma once
 #include "zqprotocolstack/storage/record_backup.h"
 

@@ -1,5 +1,5 @@
-// The storage assistant of a device and its work groups, the quotas of channels and of file types, and the power that a
-// switch supplies at its ports.
+// Requests about the storage of a device, such as its work groups and the quotas of channels and of file types. Also
+// lists of channels, and the power that a switch supplies at its ports.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"

@@ -1,4 +1,5 @@
-// The named storage areas of a device.
+// Requests about the work directories of a device, for example about their groups, and about the days for which they
+// have files.
 #pragma once
 #include "zqprotocolstack/storage/array_result.h"
 

@@ -1,5 +1,5 @@
-// Structs that many alarms begin with. In all alarms, Action is 0 pulse, 1 start, 2 stop, 3 state, unless the comment
-// after Action lists other values.
+// Structs that many alarms begin with, and a record for alarms without members of their own. In all alarms, Action is 0
+// pulse, 1 start, 2 stop, 3 state, unless the comment after Action lists other values.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/events/event.h"

@@ -1,5 +1,5 @@
-// Alarms about people who pass doors, about break-ins and duress, about the state of doors and card readers, and about
-// slots that are opened with a card.
+// Alarms about doors and card readers, such as doors that stay open, break-ins, duress, and people who enter. Also
+// about slots that are opened with a card.
 #pragma once
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,5 +1,5 @@
-// Alarms of security gates, anti-theft gates, X-ray machines, and detectors of drugs, explosives and liquids: what they
-// find, emergencies, and faults.
+// Alarms of security gates, anti-theft gates, X-ray machines, and detectors of drugs, explosives and liquids, for
+// example about what they find, emergencies, and faults.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

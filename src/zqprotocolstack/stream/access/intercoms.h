@@ -1,4 +1,4 @@
-// Alarms of intercoms and phones: calls, door bells, SIP registrations, conflicts, and whether an intercom is busy.
+// Alarms of intercoms and phones, such as calls, door bells, SIP registrations and conflicts.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,4 +1,4 @@
-// Alarms about locks and cabinets: their state, modes, rooms and passwords.
+// Alarms about locks and cabinets, for example about their state, broken locks, and dynamic passwords.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

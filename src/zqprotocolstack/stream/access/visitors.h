@@ -1,5 +1,5 @@
-// Alarms about people who identify themselves by a card, fingerprint, face or code, about approvals and appointments,
-// and about the users of a device.
+// Alarms about people and how they identify themselves, for example by cards, fingerprints, faces and codes. Also about
+// approvals and appointments, and about the users of a device.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

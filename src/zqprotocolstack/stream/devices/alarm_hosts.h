@@ -1,4 +1,4 @@
-// Alarms of alarm hosts: arming, bypasses, subsystems, areas and zones, emergency calls, tampering.
+// Alarms of alarm hosts, for example about arming, bypasses, areas and zones, emergency calls and tampering.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

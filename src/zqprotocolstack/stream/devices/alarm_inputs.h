@@ -1,6 +1,5 @@
-// Alarms about alarm inputs and outputs, alarm boxes, and alarms that are transmitted or cleared. Also about keypads,
-// sirens, remote controls, wireless devices and modules, residents, users, uploaded pictures, the state of audio, and
-// polling.
+// Alarms about alarm inputs and outputs, keypads, sirens, wireless devices and other parts of alarm systems. Also other
+// alarms, for example about residents, users, uploaded pictures and audio.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/devices/alarm_hosts.h"

@@ -1,4 +1,5 @@
-// Alarms of alarm hosts about their connections, tests and temperature, and about changes of their users and devices.
+// Alarms of alarm hosts, for example about their connections, tests and temperature, and about changes of their users
+// and devices.
 #pragma once
 #include "zqprotocolstack/stream/devices/alarm_inputs.h"
 

@@ -1,5 +1,5 @@
-// Alarms about smart homes and buildings: their authorisation, users, scenes, services, lights, sirens and alarm
-// systems. Also confirmations of published information.
+// Alarms about smart homes and buildings, for example about scenes, services, lights and sirens. Also confirmations of
+// published information.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

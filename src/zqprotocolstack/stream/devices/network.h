@@ -1,5 +1,5 @@
-// Alarms about network links, addresses, registrations, logins and other matters of security, about Bluetooth, and
-// about the devices that wireless probes find. Also "DGSErrorReport".
+// Alarms about networks, Bluetooth and security, such as broken links, address conflicts, failed logins, and devices
+// that wireless probes find. Also "DGSErrorReport".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

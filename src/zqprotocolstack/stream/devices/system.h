@@ -1,6 +1,5 @@
-// Alarms about the device itself: its load, faults, restarts, resets, idle mode, clock, fans, screens, speakers,
-// modules, applications, upgrades, and what is plugged in or removed. Also about devices with two controllers, and
-// "BurningWarning".
+// Alarms about the device itself, such as faults, overload, restarts, upgrades, changes of the clock, and parts that
+// are plugged in or removed. Also "BurningWarning".
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

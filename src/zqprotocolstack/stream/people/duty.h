@@ -1,5 +1,5 @@
-// Alarms about people at work: whether they are at their posts, patrols, working hours, leave, checks and violations.
-// Also "UWOperateInfo".
+// Alarms about people at work, for example about absence from their posts, patrols, working hours and requests for
+// leave. Also "UWOperateInfo".
 #pragma once
 #include "zqprotocolstack/records/small_objects.h"
 #include "zqprotocolstack/stream/heads.h"

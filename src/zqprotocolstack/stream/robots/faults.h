@@ -1,4 +1,4 @@
-// Alarms about faults of mobile robots: parts, charging, software.
+// Alarms about faults of mobile robots, such as faulty parts, charging errors and failed upgrades.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,5 +1,5 @@
-// Alarms about the movements of mobile robots, their positions, loads, shelves and maps, 2D codes that they can't use,
-// and manual interventions.
+// Alarms about mobile robots, for example about collisions, blocked roads, loads, shelves, maps and manual
+// interventions.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

@@ -1,6 +1,5 @@
-// Alarms about objects that move, wander, park, stay, are left behind, taken away, covered or tracked, about the
-// attributes of people, and about bullet holes in targets. Also "YurnCustom", "DevStay", "REIDClusterState" and
-// "WideViewRegion".
+// Alarms about objects and people in the picture, such as objects that move, stay, are left behind or are taken away.
+// Also "YurnCustom", "DevStay", "REIDClusterState" and "WideViewRegion".
 #pragma once
 #include "zqprotocolstack/records/human.h"
 #include "zqprotocolstack/records/small_objects.h"

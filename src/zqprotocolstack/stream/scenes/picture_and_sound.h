@@ -1,5 +1,5 @@
-// Alarms about motion, changes and faults in the picture (lost, covered, out of focus), shaking, sounds and sensitive
-// words. Also "AIPickUpWorkState".
+// Alarms about picture and sound, such as motion, lost or covered pictures, loud sounds and sensitive words. Also
+// "ShakeDetection" and "AIPickUpWorkState".
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/stream/heads.h"

@@ -1,5 +1,5 @@
-// Alarms about recordings: their state, schedule, loss, upload and backup. Also about requests for recordings and
-// snapshots, lost frames, and new files.
+// Alarms about recordings, for example about failures, changed schedules, uploads and backups. Also about requests for
+// recordings and snapshots, lost frames, and new files.
 #pragma once
 #include "zqprotocolstack/stream/heads.h"
 

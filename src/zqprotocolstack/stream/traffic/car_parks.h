@@ -1,5 +1,4 @@
-// Alarms about car parks: their spaces, barriers, locks, cards and other devices, counts of vehicles, and vehicles that
-// stay too long or have no record of their entry.
+// Alarms about car parks, for example about their spaces, barriers and cards, and about vehicles that stay too long.
 #pragma once
 #include "zqprotocolstack/records/parking.h"
 #include "zqprotocolstack/stream/heads.h"

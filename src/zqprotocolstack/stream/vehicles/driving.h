@@ -1,5 +1,5 @@
-// Alarms about how vehicles are driven, about their drivers, and about objects in blind spots. Also about inspections,
-// covered cameras, temperature and humidity.
+// Alarms about vehicles and their drivers, such as sharp turns, high speed, tired drivers, and objects in blind spots.
+// Also about inspections, temperature and humidity.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/records/object.h"

@@ -11,7 +11,7 @@
 namespace Quorin {
 
 struct NET_WPAN_RELAY_TRAN {
-  int32_t Enable;  // 0 to 2; -1 any other or missing
+  int32_t Enable;  // 0 to 2; 0 or -1 if missing
   int32_t RelayIndex;
   uint8_t Reserved[32];
 };
@@ -36,7 +36,7 @@ struct NET_WPAN_CARD_READER {
   uint8_t Reserved[31];
 };
 struct NET_WPAN_IMAGE_INFO {
-  int32_t ResolutionName;  // code of ResolutionNameToCode (Texts/resolution.h); 255 any other or missing
+  int32_t ResolutionName;  // code of ResolutionNameToCode (Texts/resolution.h); 0 or 255 if missing, 255 any other
   int32_t SnapshotNumber, SnapshotTimes;
   uint8_t Reserved[32];
 };

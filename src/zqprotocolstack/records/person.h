@@ -116,7 +116,7 @@ struct FaceDbPersonInfo {
   int32_t emGlassesType;  // 1 sunglasses, 2 glasses
   uint8_t Reserved1[4];
   int32_t emEye, emMouth, emMask, emBeard;  // the number in the JSON plus 1; 0 if missing
-  int32_t nAttractive;                      // -1 if missing
+  int32_t nAttractive;                      // 0 or -1 if missing
   int32_t emFeatureState;
   // The members from bAgeEnable to emEmotions are only used for writing. Reading fills byAge and emEmotion instead.
   ExactGiven bAgeEnable;
@@ -135,7 +135,7 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other or missing
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other; 0 or -1 if missing
   uint8_t Reserved4[128];
   char szUUID[64];
   // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to records of the caller or in

@@ -24,7 +24,7 @@ struct DiskHealthItem {
   int32_t Worst, Threshold;
   char Raw[32];
   int32_t Predict;
-  int32_t Sync;  // -1 if missing
+  int32_t Sync;  // 0 or -1 if missing
 };
 void Map(Fields f, DiskHealthItem& r);  // for reading only
 

@@ -151,7 +151,7 @@ struct PassengerCardCheckInfo {
   DateTimeEx Time;
   uint32_t UTC;
   int32_t Type;  // 1 signs in, 2 signs out, 3 normal
-  char Mac[8];   // "0000" if missing
+  char Mac[8];   // "0000" if missing, "" if null
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(PassengerCardCheckInfo) == 1912);

@@ -68,7 +68,7 @@ class LogOneImpl final : public LogOne {
   uint32_t categoryMask_ = 0;
   int64_t maxFileSize_ = 5 << 20;
   int32_t fileCount_ = 1;
-  int32_t fileIndex_ = 0;  // the number of the last full file: 2 for "2_MyLog.log"
+  int32_t fileIndex_ = 0;  // the last number that this logger gave a full file: 2 for "2_MyLog.log"
   int32_t output_;
   uint32_t version_ = 0;
   std::shared_ptr<LogWriter> writer_;

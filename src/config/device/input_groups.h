@@ -9,7 +9,7 @@ struct CFG_VIDEO_INPUT_GROUP_INPUT_INFO {
   char szDevice[32];
   uint32_t nChannel, nInterval;
   int32_t emStream;            // 1 main, 2 extra 1, 3 extra 2, 4 extra 3
-  int32_t emConnectingMethod;  // 1 direct, 2 through the platform
+  int32_t emConnectingMethod;  // 1 direct, 2 "ViaQMS"
   char szUserName[128], szPassWord[128], szSerialNo[64];
   uint8_t byReserved1[128];
   CFG_REMOTE_DEVICE_INFO stuDeviceInfo;

@@ -1,4 +1,5 @@
-// Reads what devices measure on a traffic lane. These functions fit all records that have members with these names.
+// Functions that read what devices measure on a traffic lane. They are templates: each fits any record that has the
+// members that the function fills.
 #pragma once
 #include "Mapping/fields.h"
 

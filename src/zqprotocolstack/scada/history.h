@@ -1,4 +1,5 @@
-// Searches for the recorded values of the points that a host supervises.
+// Searches for recorded values of the points that a host supervises. A point is something that is measured or set, such
+// as a voltage.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 #include "zqprotocolstack/started_search.h"

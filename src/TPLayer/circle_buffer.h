@@ -19,8 +19,8 @@ class CircleBufferAllocator {
 
 namespace ZQTools {
 
-// A ring buffer of bytes: the bytes that were written first are read first. It holds up to size - 1 bytes, or none when
-// size is below 1 or memory is short.
+// A ring buffer of bytes: the bytes that were written first are read first. A new buffer has room for `size` - 1 bytes,
+// or for none when `size` is below 1 or memory is short.
 class simpleCircleBuffer {
  public:
   simpleCircleBuffer(int32_t size, bool plainAllocator);  // plainAllocator makes no difference

@@ -54,8 +54,8 @@ class ITPListener {
   // Called when the system has taken all data of the Send with this sendId, unless sendId is -1. The last two arguments
   // are always 0. The result is unused.
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
-  // Called once for each TCP connection that is lost, but not for a connection that the caller closes. The result is
-  // unused.
+  // Called once when the library notices that a TCP connection is lost, but not when the caller closes the connection.
+  // The result is unused.
   virtual int32_t OnDisconnect(void* engineId, int32_t connId) = 0;
 
  protected:

@@ -23,8 +23,8 @@ class TPBroadcast : public TPUDPClient {
   int32_t CreateBroadcastSocket();
 };
 
-// Receives the datagrams of a multicast group, and sends to the group. Other programs on this machine don't
-// receive what it sends.
+// Receives the datagrams of a multicast group, and sends to the group. Other programs on this machine don't receive
+// what it sends to the group.
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;

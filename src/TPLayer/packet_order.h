@@ -26,8 +26,8 @@ struct SortPacketList {
 int32_t InsertSortedPacket(std::unique_ptr<SortPacketItem>&& item, SortPacketList& list);
 
 // Returns the next packet in order, or null when it hasn't arrived. Once 30 packets wait for a missing packet, the
-// function gives up the missing packet: the next call returns the first of the 30. Drops a packet that has arrived
-// after a later one was returned.
+// function gives up the missing packet: the next call returns the first of the 30. Drops packets that arrive too
+// late.
 std::unique_ptr<SortPacketItem> PopSortedPacket(SortPacketList& list);
 
 }  // namespace Quorin::DEV_IVIR

@@ -17,7 +17,7 @@ struct RTPSortEntry {
   bool ready = false;  // CSortRTPPacket has found the packet's frame complete
   CRTPPacket packet;
   uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
-  // Flags. isNonIdr: the packet holds one H.264 unit of type 1, or a fragment of it: a slice outside of key frames.
+  // Flags. isNonIdr: the packet holds one NAL unit of type 1, or a fragment of it: a slice outside of key frames.
   int32_t isAudio = 0, isNonIdr = 0;
 
   // Only for H.264: the type of the NAL unit. Type 28 is a fragment of a longer unit: its fragmentPosition is 2 for the
@@ -28,8 +28,8 @@ struct RTPSortEntry {
   int32_t frameBytes = 0, framePackets = 0, frameIndex = 0;
 
   // Only for H.264: the bytes that an H.264 stream needs before this payload: a start code and, for the first fragment
-  // of a unit, the unit's header. prefixLength is 0 for the other fragments, and for packets that hold several units
-  // (types 24 to 27).
+  // of a NAL unit, the unit's header. prefixLength is 0 for the other fragments, and for packets that hold several NAL
+  // units (types 24 to 27).
   uint8_t prefix[8] = {};
   int32_t prefixLength = 0;
 
@@ -69,7 +69,7 @@ class CSortRTPPacket {
   // the following holds for each of them.
   //
   // A frame counts as complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a
-  // missing H.264 unit. A packet that arrives late may be returned after packets of later frames.
+  // missing NAL unit. A packet that arrives late may be returned after packets of later frames.
   //
   // An incomplete frame is dropped when 17 packets of later frames have arrived or the queue is full. Until then, the
   // later frames wait, too. Without any later packet, it is dropped when only one place in the queue is free.

@@ -8,8 +8,8 @@ namespace Quorin::DEV_IVIR {
 // begins, so set them first.
 class CRTPPacket {
  public:
-  // Creates a packet of version 2 without payload. capacity is the size of the buffer. The packet stays empty when
-  // capacity is below 12, since no header fits, or when memory is short.
+  // Creates a packet of version 2 without payload. `capacity` is the size of the buffer. The packet stays empty when
+  // `capacity` is below 12, since no header fits, or when memory is short.
   explicit CRTPPacket(int32_t capacity);
   CRTPPacket(const CRTPPacket&) = delete;
   CRTPPacket& operator=(const CRTPPacket&) = delete;
@@ -50,8 +50,8 @@ class CRTPPacket {
     if (GetExtension()) Set16(ExtensionStart() + 2, length);
   }
   const uint8_t* GetExtensionData() const;  // null without an extension, or when its data exceeds the buffer
-  // Copies the data and sets the extension's length. length is in bytes. Does nothing when data is null, length isn't a
-  // multiple of 4 or the data doesn't fit.
+  // Copies the data and sets the extension's length. `length` is in bytes. Does nothing when `data` is null, `length`
+  // isn't a multiple of 4 or the data doesn't fit.
   void SetExtensionData(const void* data, int32_t length);
 
   // Returns the length that the header states, even if the packet is shorter.

@@ -12,7 +12,7 @@ namespace Quorin::DEV_IVIR {
 // All other pointers are valid only during the call.
 //
 // For H.264 video, write the prefix and the payload of each packet one after the other: the result is an H.264 stream.
-// But a packet that holds several units (types 24 to 27) comes as it was sent, without a prefix.
+// But a packet that holds several NAL units (types 24 to 27) comes as it was sent, without a prefix.
 using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int32_t isNonIdr, int32_t frameBytes,
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);
@@ -34,7 +34,7 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
 
   using Packets = std::deque<std::unique_ptr<CRTPPacket>>;
   // Cuts the data into RTP packets and appends them to `packets`. Type 0 is video, 1 audio. H.264 data must be a single
-  // unit behind the start code 0 0 0 1. Returns 0, or -1 when H.264 data has no start code or nothing behind it.
+  // NAL unit behind the start code 0 0 0 1. Returns 0, or -1 when H.264 data has no start code or nothing behind it.
   int32_t Packetize(int32_t type, const void* data, int32_t length, Packets& packets) const;
 
   int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) override;

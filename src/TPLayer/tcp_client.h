@@ -84,7 +84,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // the remoteIp that was passed to Connect or Attach. Discard the data that OnData has received before: it may be
   // forged.
   //
-  // The first argument is ignored. previous comes from GetOpensslData after an earlier connection, to resume its
+  // The first argument is ignored. `previous` comes from GetOpensslData after an earlier connection, to resume its
   // session; it may be null.
   int32_t StartTls(int32_t, const OpensslDataRef& previous);
   OpensslDataRef GetOpensslData() const;  // the session of the last connection with TLS, or null

@@ -48,7 +48,7 @@ class OperationText {
   bool isValid_ = true;
 };
 
-// GroupText and UserText return the string for the operation `code`. old is the record before the change; it may be
+// GroupText and UserText return the string for the operation `code`. `old` is the record before the change; it may be
 // null if NeedsOld(code) is false.
 template <class Group> OperationText GroupText(int32_t code, const Group& group, const Group* old) {
   OperationText text;

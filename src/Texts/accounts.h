@@ -80,8 +80,9 @@ using UserInfo12624 = SizedUser<3072, 28>;
 // Reads one right. Returns 0, or an error code of rpc_error.h. name and memo have no terminator if they fill their
 // arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
-// Reads at most maxItems rights of a list. dwListLength receives their count, and dropped how many more the list has
-// (at most 255). Returns 0, or an error code of rpc_error.h. Unless length is 0, reads text up to its terminator.
+// Reads at most maxItems rights of a list. dwListLength receives their count, and `dropped` how many more the list
+// has (at most 255). Returns 0, or an error code of rpc_error.h. Unless `length` is 0, reads `text` up to its
+// terminator.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 
@@ -90,8 +91,8 @@ int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, i
 // Fails if text has more than 100 ids, or an id with more than 7 characters.
 int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item);
-// special receives 1 if text says whether the account is reusable, otherwise 0. The password has no terminator if it
-// fills its array.
+// `special` receives 1 if `text` says whether the account is reusable, otherwise 0. The password has no terminator if
+// it fills its array.
 int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t* special);
 
 // Reads a list of up to 100 RightItem (kind 0), 20 GroupItem (kind 1) or 200 UserItem (kind 2), and fails if there are
@@ -102,8 +103,8 @@ int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* r
 // Read lists of groups or users, and fail if a name is longer than nMaxLength, a password longer than nMaxPWLen or 127
 // characters, or a memo longer than 32 characters, or if a group has no rights. They read at most maxItems items;
 // without that parameter, 20 groups or 200 users. Of each item they read at most maxRights rights. dwListLength
-// receives the count of items, dropped how many more the list has (at most 255), and special 1 if a user was read.
-// When bufLen is above 0, they read text up to its terminator; otherwise they return 0 and write nothing.
+// receives the count of items, `dropped` how many more the list has (at most 255), and `special` 1 if a user was read.
+// When bufLen is above 0, they read `text` up to its terminator; otherwise they return 0 and write nothing.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,
@@ -123,7 +124,7 @@ std::string JoinRights(const uint32_t* rights, int32_t count);  // "1,2,3"
 // Writes the string of JoinRights without a terminator. Returns 0, or -1 on failure.
 int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int32_t* outLength, int32_t outSize);
 
-// Converts a group to a GroupInfo12464, or a user to a UserInfo12624. kind is the type of `in`: 1 GroupInfo456,
+// Converts a group to a GroupInfo12464, or a user to a UserInfo12624. `kind` is the type of `in`: 1 GroupInfo456,
 // 2 UserInfo480, 3 GroupInfo4156, 4 GroupInfo4268, 5 UserInfo4436.
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 

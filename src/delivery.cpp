@@ -30,7 +30,7 @@ template <Key key> static bool DeliverEvents(const Value& root, const Receiver& 
   return true;
 }
 
-// Returns false for an empty list, too, although the receiver gets it.
+// Returns false when the rules can't be read. Also returns false for an empty list, although the receiver gets it.
 static bool DeliverRuleList(const Value& root, const Receiver& receiver) {
   const Context reading{true};
   const Fields rules(root["VideoAnalyseRule"], reading);

@@ -41,7 +41,7 @@ struct Name {
   static constexpr uint32_t groupOf(uint32_t hash) { return hash >> 24; }
   constexpr uint32_t group() const { return groupOf(hashAndLiteral); }
 
-  // Returns whether text is a string literal, or another constant array. Such a text never changes, so names with the
+  // Returns whether `text` is a string literal, or another constant array. Such a text never changes, so names with the
   // same address are equal.
   bool isLiteral() const { return hashAndLiteral & 1; }
 

@@ -27,8 +27,8 @@ class ValuePath {
 
   // Returns the value, or Value::sharedNull() when it is missing.
   const Value& resolve(const Value& root) const;
-  // Returns a copy of the value, or of fallback when it is missing. An element that the array lacks, although its index
-  // is below the array's size, counts as null.
+  // Returns a copy of the value, or of `fallback` when it is missing. An element that the array lacks, although its
+  // index is below the array's size, counts as null.
   Value resolveOr(const Value& root, const Value& fallback) const;
   // Returns the value, and creates it and everything on the way to it when it is missing. A value on the way that isn't
   // an array or object as needed is replaced by one.

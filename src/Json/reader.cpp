@@ -305,7 +305,7 @@ struct Reader::Parser {
   }
 
   // Reads a number like 12.34 as 1234 / 100, which is faster than readReal. With up to 15 digits, a double holds both
-  // numbers exactly, so the quotient is the right double. n is the integer before the point.
+  // numbers exactly, so the quotient is the right double. `n` is the integer before the decimal point.
   const char* readDecimal(const char* at, const char* digits, const char* point, uint64_t n, void* to) {
     static constexpr double Powers[] = {1,   1e1, 1e2,  1e3,  1e4,  1e5,  1e6,  1e7,
                                         1e8, 1e9, 1e10, 1e11, 1e12, 1e13, 1e14, 1e15};
@@ -334,8 +334,8 @@ struct Reader::Parser {
 
   // ---- strings ----
 
-  // Decodes a string in place: afterwards its characters begin at at[1], and a zero follows them. `unterminated` is the
-  // error message when the closing quote is missing.
+  // Decodes a string in place: afterwards its characters begin at `at + 1`, and a zero follows them. `unterminated` is
+  // the error message when the closing quote is missing.
   const char* readString(const char* at, uint32_t& length, const char* unterminated) {
     const char* const close = skipPlain(at + 1);
     if (*close != '"') return readOtherString(at, close, length, unterminated);

@@ -19,13 +19,13 @@ void valueToString(Value::Int64 number, std::string& out) { AppendInteger(number
 void valueToString(Value::UInt64 number, std::string& out) { AppendInteger(number, out); }
 void valueToString(bool on, std::string& out) { out += on ? "true" : "false"; }
 
-// Writes what printf("%#.16g") writes where the decimal separator is a point. Returns the end.
+// Writes what printf("%#.16g") writes in a locale whose decimal separator is a point. Returns the end.
 static char* WriteReal(char* to, double number) {
   if (std::signbit(number)) {
     *to++ = '-';
     number = -number;
   }
-  // Most numbers have no fraction: write an integer, a point and zeros.
+  // Most numbers have no fraction: write an integer, a decimal point and zeros.
   if (number < 1e16 && number == double(int64_t(number))) {
     char* const point = std::to_chars(to, to + 16, int64_t(number)).ptr;
     *point = '.';
@@ -39,7 +39,7 @@ static char* WriteReal(char* to, double number) {
   if (end > e && *e == 'e') std::from_chars(e + 1 + (e[1] == '+'), end, exponent);
   if (exponent < -4 || exponent > 15) return std::copy(std::as_const(digits), end, to);
 
-  // Write the number without an exponent: the point moves.
+  // Write the number without an exponent, by moving the decimal point.
   if (exponent < 0) to = std::copy_n("0.000", 1 - exponent, to);
   *to++ = digits[0];
   if (exponent < 0) return std::copy_n(digits + 2, 15, to);

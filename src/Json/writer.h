@@ -6,7 +6,8 @@
 namespace Quorin::Json {
 
 // valueToString appends a value to out, as JSON text. A floating-point number is written with 16 significant digits
-// and a point, whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no JSON.
+// and a decimal point, whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no
+// JSON.
 void valueToString(Value::Int64 number, std::string& out);
 void valueToString(Value::UInt64 number, std::string& out);
 inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }
@@ -37,7 +38,7 @@ class CompactWriter {
 };
 
 // Converts JSON text to the form of CompactWriter. If the text is an array, converts only its first element, and an
-// empty array to null. Returns "" when text is invalid or a null pointer.
+// empty array to null. Returns "" when `text` is invalid or null.
 std::string CompactJsonText(const char* text);
 
 // Writes a value on indented lines, with its comments. A short array stands on a single line, unless it contains a
@@ -50,7 +51,7 @@ class StyledWriter {
  private:
   void writeNode(const Value& value);
   void writeArray(const Value& value);
-  // Writes the array to line and returns true. Returns false when the line would be too long, or when the array
+  // Writes the array to `line` and returns true. Returns false when the line would be too long, or when the array
   // contains a non-empty array or object.
   bool writeOnOneLine(const Value& array, std::string& line) const;
   void startLine();

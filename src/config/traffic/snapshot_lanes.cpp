@@ -20,8 +20,9 @@ static void Map(Fields f, CoilMapEntry& r) {
   f("LogicCoilID", r.LogicCoilID);
 }
 
-// "DrivingDirection" holds the first text as a number: 0 for "Approach", 1 for "Leave" and for any other
-// text. If "DrivingDirection1" has a first text, too, reading takes that one.
+// In the JSON, "DrivingDirection1" has all strings, and "DrivingDirection" has the first one as a number: 0 for
+// "Approach", 1 for "Leave" and for any other string. Reading uses this number only if "DrivingDirection1" has no first
+// string.
 static void MapDrivingDirection(Fields f, char (&texts)[3][256]) {
   const Fields all = f["DrivingDirection1"];
   if (f.writing()) f["DrivingDirection"].store(int32_t(StrNCaseCompare(texts[0], "Approach", sizeof texts[0]) != 0));

@@ -28,7 +28,7 @@ struct ACS_FACE_RECORD {
   uint8_t Reserved[1560];
 };
 static_assert(sizeof(ACS_FACE_RECORD) == 43288);
-// Returns false if binary data can't be read or written, for example because a buffer is too small.
+// Returns false on failure, for example if a photo that is read is too large for its buffer.
 bool Map(Fields f, ACS_FACE_RECORD& r);
 
 struct ACS_FACE_BATCH_IN {

@@ -105,7 +105,8 @@ struct NET_OUT_SET_ALARM_REGION_ARM_MODE {
   int32_t nArmResult, nDetailNum;
   NET_ALARM_REGION_ARM_DETAIL stuDetail[8];
   // Before each request, the caller sets nAreaAbnormalNum to the capacity of pstuAreaAbnormal, of which at most 64
-  // elements are used. The reply sets nAreaAbnormalNum to the number of areas in pstuAreaAbnormal.
+  // elements are used. If the device accepts, the reply sets nAreaAbnormalNum to the number of areas in
+  // pstuAreaAbnormal.
   int32_t nAreaAbnormalNum;
   NET_ALARM_REGION_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array
   int32_t nDeviceFaultNum;

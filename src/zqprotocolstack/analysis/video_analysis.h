@@ -91,7 +91,7 @@ class CReqVideoAnalyse : public CRequest {
     SetPtzPresetStatus = 0xf0008,
   };
   char* Serialize(int* length) override;  // returns null if m_pRecord is null; the request owns the string
-  // Returns 1, or 0 if text is no JSON, m_pRecord is null or m_nSubType is unknown. For SetPtzPresetStatus it also
+  // Returns 1, or 0 if `text` isn't JSON, m_pRecord is null or m_nSubType is unknown. For SetPtzPresetStatus it also
   // returns 0 if the reply has no "result".
   int Deserialize(const char* text, int length) override;
 };

@@ -74,7 +74,7 @@ struct BusDispatchLineInputEx {
 static_assert(sizeof(BusDispatchLineInputEx) == 16);
 void Map(Fields f, BusDispatchLineInputEx& r);
 
-// Asks whether the terminal has the given version of a line.
+// Checks whether the terminal has the given version of a line.
 struct CReqBusCheckLineInfo : Request<"bus.checkLine", BusCheckLineInput, BusCheckLineOutput> {};
 struct CReqBusDispatchLineInfo : Order<"bus.dispatchLineInfo", BusDispatchLineInput> {};
 struct CReqBusDispatchLineInfoEx : Order<"bus.dispatchLineInfo", BusDispatchLineInputEx> {};

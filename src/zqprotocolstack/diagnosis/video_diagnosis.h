@@ -52,7 +52,7 @@ class CReqVideoDiagnosis : public CRequest {
   };
   // The request owns the returned string. Returns null for DoFind and ManagerDoFind if m_pRecord is null.
   char* Serialize(int* length) override;
-  // Returns 1, or 0 if text is no JSON, or if m_nSubType is Detach, ManagerDetach or unknown.
+  // Returns 1, or 0 if `text` isn't JSON, or if m_nSubType is Detach, ManagerDetach or unknown.
   int Deserialize(const char* text, int length) override;
 
   uint64_t m_nAttachObject = 0, m_nProc = 0;  // identify the subscription; only the lower 32 bits are sent

@@ -73,8 +73,8 @@ struct SceneWindowCounts {
 };
 static_assert(sizeof(SceneWindowCounts) == 1208);
 
-// Requests the scene of a monitor wall. With countWindows, the reply is read into m_stuCounts instead of m_stuOut: the
-// number of windows of each block. The blocks are sorted by name.
+// Requests the scene of a monitor wall. If `countWindows` is true, the reply is read into m_stuCounts instead of
+// m_stuOut: the number of windows of each block. The blocks are sorted by name, and only the first 300 are counted.
 class CReqMonitorWallGetScene : public WallRequest<"monitorWall.getScene", WallNumber, MonitorWallSceneResult> {
  public:
   explicit CReqMonitorWallGetScene(bool countWindows = false) : m_bCountWindows(countWindows) {}

@@ -122,7 +122,7 @@ struct ElementHeader {
   int32_t type;
   uint8_t Reserved[128];
 };
-// Reads or writes the elements before the first one that doesn't fit completely into the buffer. Types above lastType
+// Reads or writes the elements before the first one that doesn't fit completely into the buffer. Types above `lastType`
 // are treated as unknown.
 void MapElements(Fields f, char* buffer, uint64_t bufferSize, int32_t& count, int32_t lastType);
 

@@ -20,8 +20,8 @@ using CryptoPP::AES;
 using CryptoPP::StringSink;
 using CryptoPP::StringSource;
 
-// Calls work with an empty string, and appends that string to out. If work throws, returns false and leaves out
-// unchanged.
+// Calls the function `work` with an empty string, and appends that string to `out`. If `work` throws, returns false and
+// leaves `out` unchanged.
 template <class Work> static bool Append(std::string& out, Work work) try {
   std::string result;
   work(result);
@@ -80,8 +80,8 @@ void RsaWrapParams::WrapKey(const std::string& key, std::string& wrappedKey) con
   if (!wrapped.empty()) wrappedKey = wrapped;
 } catch (const std::exception&) {}
 
-// Calls decrypt with `in`, which is decoded first if isBase64 is set, and writes the result to out. On failure, logs
-// the reason, returns false and leaves out unchanged.
+// Calls the function `decrypt` with `in`, which is decoded first if isBase64 is set, and writes the result to `out`. On
+// failure, logs the reason, returns false and leaves `out` unchanged.
 template <class Decrypt>
 static bool DecryptWith(const std::string& in, bool isBase64, std::string& out, Decrypt decrypt) {
   std::string bytes, text;

@@ -14,19 +14,19 @@ struct AesCipherParams {
   int32_t padding = 1;  // 1 zeros, 2 PKCS #7; must be 1 for OFB, which then adds none
   std::string iv;       // 16 bytes; for OFB only
 };
-// AesEncrypt and AesDecrypt append their result to out. On failure they return false and leave out unchanged.
+// AesEncrypt and AesDecrypt append their result to `out`. On failure they return false and leave `out` unchanged.
 // AesDecrypt doesn't remove the zeros with which AesEncrypt has padded the plaintext.
 bool AesEncrypt(const AesCipherParams& params, const std::string& plaintext, std::string& out);
 bool AesDecrypt(const AesCipherParams& params, const std::string& ciphertext, std::string& out);
 
-// Encode and Decode append their result to out. On failure they return false and leave out unchanged.
+// Encode and Decode append their result to `out`. On failure they return false and leave `out` unchanged.
 struct CBase64Codec {
   bool Encode(const std::string& bytes, std::string& out);
   bool Decode(const std::string& base64, std::string& out);
 };
 
 // Decodes Base64 and decrypts the bytes with AES, in the mode that SelectAesMode chooses for the flags. The zeros of
-// the padding stay at the end of plaintext. Returns false on failure, and plaintext stays unchanged.
+// the padding stay at the end of plaintext. On failure, returns false and leaves plaintext unchanged.
 bool AesDecryptText(const std::string& base64, std::string& plaintext, const std::string& key, int32_t flags);
 
 struct RsaWrapParams {

@@ -9,7 +9,7 @@
 
 namespace Quorin {
 
-// Three numbers as one, which grows with the first, then the second, then the third: 2024, 5, 7 is 20240507.
+// Combines three numbers into one, so that dates and times can be compared: 2024, 5, 7 becomes 20240507.
 static int32_t SortKey(int32_t a, int32_t b, int32_t c) {
   return int32_t(uint32_t(a) * 10000 + uint32_t(b) * 100 + uint32_t(c));
 }

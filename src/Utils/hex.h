@@ -18,7 +18,7 @@ int32_t BytesToHex(const void* bytes, int32_t length, bool upper, char* out);
 std::string BytesToHex(const std::string& bytes);  // in upper case
 // Writes a terminated string in lower case. Returns 0, or 1 when a pointer is null or size is below 2 * count + 1.
 int32_t BytesToHexLower(const void* bytes, uint32_t count, char* buffer, uint32_t size);
-// Writes the digits to out, in place of its old contents. Returns false when data is null or len is below 1.
+// Writes the digits to `out`, in place of its old contents. Returns false when data is null or len is below 1.
 bool BytesToHexString(const void* data, int32_t len, bool upper, std::string& out);
 void AppendHexLower(const void* data, int32_t len, std::string& out);
 

@@ -9,7 +9,7 @@ namespace Quorin::DEV_IVIR {
 class IPAddress {
  public:
   // Reads an IP address ("192.168.1.10", "fe80::1%eth0") or looks up a host name and takes its first IP address. A null
-  // or empty text means 0.0.0.0. Returns false on failure, and result stays unchanged.
+  // or empty text means 0.0.0.0. On failure, returns false and leaves `result` unchanged.
   static bool tryParse(const char* text, uint16_t port, IPAddress* result);
   static int32_t getIpVersion(const char* text, uint16_t port);  // 1 IPv4, also for null and ""; 2 IPv6; 0 any other
 

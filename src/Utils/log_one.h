@@ -69,7 +69,8 @@ class LogOne {
 // any thread.
 class LoggerRegistry {
  public:
-  // Takes over logger and returns its id. If the name is taken, deletes logger and returns the id of the other one.
+  // Takes ownership of `logger` and returns its id. If another logger already has the name, deletes `logger` and
+  // returns the id of the other one.
   int32_t Add(const wchar_t* name, LogOne* logger);
   // The Find functions, Hold and the Remove functions return null when there is no such logger; FindByName sets id to
   // -1 then.

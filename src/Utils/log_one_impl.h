@@ -47,7 +47,7 @@ class LogOneImpl final : public LogOne {
  private:
   LogLocation& GetThreadLocation();
   // Returns false while suspended or when memory is short. In output mode 1, calls BeginFile if the line "Begin
-  // Time:..." is still to be written, and otherwise replaces the log file by a new one if it is full.
+  // Time:..." is still to be written, and otherwise replaces the log file by a new one if it is open and full.
   bool PrepareOutput();
   bool OpenFile();
   void BeginFile();
@@ -73,7 +73,7 @@ class LogOneImpl final : public LogOne {
   uint32_t version_ = 0;
   std::shared_ptr<LogWriter> writer_;
   int32_t sequence_ = 0;
-  // Buffers for formatting messages. They are members, so that a program can still log when its memory is short.
+  // Buffers for formatting messages. They are members, so that they needn't be allocated for each message.
   char header_[259], message_[51199];
 };
 

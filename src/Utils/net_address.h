@@ -16,8 +16,8 @@ uint32_t TextToIp(const char* text);
 bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask);
 
 // Writes an address like "fe80::0001/64": four digits for each group, "::" for the first run of zero groups, and the
-// length of mask, unless mask is null. A single zero group at the end stays "0000". If the string doesn't fit, returns
-// false, and buffer holds an empty string.
+// number of 1 bits at the beginning of mask, unless mask is null. A single zero group at the end stays "0000". If the
+// string doesn't fit, returns false, and buffer holds an empty string.
 bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, size_t size);
 
 bool IsIPv6Address(const char* text);  // true also for a host name whose first IP address is IPv6

@@ -24,8 +24,8 @@ inline void DestroyHeapMutex(pthread_mutex_t*& mutex) {
   mutex = nullptr;
 }
 
-// Locks a mutex in its constructor and unlocks it in its destructor, unless Unlock did so before. The mutex may be
-// null.
+// Locks a mutex in its constructor. The destructor unlocks the mutex if the object still has it locked. The mutex may
+// be null.
 class MutexPointerGuard {
  public:
   explicit MutexPointerGuard(pthread_mutex_t*& mutex) : mutex_(mutex) { Relock(); }

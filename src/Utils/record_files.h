@@ -83,8 +83,8 @@ uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);  // RecordFileOrdi
 uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
 // Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
-// and queryEnd. Otherwise, and if the file ends before it begins, returns 0, and record may be partly written.
-// nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
+// and queryEnd. Otherwise returns 0, also if the file ends before it begins or IsRealUTC is neither 0 nor 1. `record`
+// may be partly written then. nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
 //
 // If clip is set, the times in record are cut to queryStart and queryEnd. If start and end are equal after that, the
 // function returns 0, unless the file is a picture. The times of a file with IsRealUTC are checked only if clip is set,

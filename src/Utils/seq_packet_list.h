@@ -35,8 +35,8 @@ class SeqNum16 {
   uint32_t value_;
 };
 
-// Adds seq to a list of ranges. Each range has two elements in `runs`: its first and its last number. If seq is the
-// next number after the last range, that range is extended. Otherwise a new range begins.
+// Adds seq to a list of ranges, unless seq is invalid. Each range has two elements in `runs`: its first and its last
+// number. If seq is the next number after the last range, that range is extended. Otherwise a new range begins.
 void AppendSeqRun(std::list<SeqNum16>& runs, SeqNum16 seq);
 
 struct DataBlock {

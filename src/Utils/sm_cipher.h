@@ -11,14 +11,14 @@ struct SmCipherContext {
   std::string key, iv = FixedIV;  // 16 bytes each; further bytes are ignored
 };
 
-// SM4 in output feedback mode (OFB) without padding: out gets as many bytes as the input has. Returns false on failure
-// and for an empty input, and out stays unchanged. Use a new key for every text: two ciphertexts with the same key and
-// iv can often be decrypted without the key.
+// SM4 in output feedback mode (OFB) without padding: `out` gets as many bytes as the input has. On failure and for an
+// empty input, returns false and leaves `out` unchanged. Use a new key for every text: two ciphertexts with the same
+// key and iv can often be decrypted without the key.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 
-// x and y are the coordinates of the public key, with 64 hexadecimal digits each. out receives upper-case hexadecimal
-// digits. Returns false on failure, and out stays unchanged.
+// x and y are the coordinates of the public key, with 64 hexadecimal digits each. `out` receives upper-case hexadecimal
+// digits. On failure, returns false and leaves `out` unchanged.
 bool Sm2PublicKeyEncrypt(const std::string& x, const std::string& y, const std::string& plaintext, std::string& out);
 
 }  // namespace Quorin

@@ -26,7 +26,7 @@ int32_t SplitToSlots(const char* src, int32_t srcLength, char* buffer, int32_t b
 // Returns the items between the delimiters. For an empty text, returns one empty item.
 std::vector<std::string> Split(std::string_view text, std::string_view delimiter);
 
-// Splits a string and removes blanks from both ends of the items.
+// Splits a string and removes blanks from both ends of the items, unless SetTrim has turned that off.
 class CStrParse {
  public:
   CStrParse();

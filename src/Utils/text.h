@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-// Compare strings ignoring case, and return a number like strcmp: below 0, 0 or above 0. StrNCaseCompare compares at
-// most length characters.
+// These functions compare strings, ignore case, and return a number like strcmp: below 0, 0 or above 0. StrNCaseCompare
+// compares at most length characters.
 int StrCaseCompare(const char* a, const char* b);
 int StrNCaseCompare(const char* a, const char* b, size_t length);
 
@@ -25,13 +25,13 @@ template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
   CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));
 }
 
-// If the first `length` bytes of text end in an incomplete UTF-8 character, overwrites the bytes of that character with
-// zeros. length 0 means the whole string. Returns the number of bytes after the last byte that begins a multi-byte
-// character, or 8 if there is none among the last 8. Returns -1 if text is null or length is below 0, and 0 if length
-// is beyond the end of text.
+// If the first `length` bytes of text end in an incomplete UTF-8 character, overwrites that end with zeros. length 0
+// means the whole string. Returns the number of bytes after the last byte that begins a multi-byte character, or 8 if
+// there is none among the last 8. Returns -1 if text is null or length is below 0, and 0 if length is beyond the end of
+// text.
 int32_t TrimUtf8Tail(char* text, int32_t length);
 
-// Change text in place and return it. StrReverse returns "" for null.
+// These functions change `text` in place and return it. StrReverse returns "" for null.
 char* StrToUpper(char* text);
 char* StrToLower(char* text);
 const char* StrReverse(char* text);

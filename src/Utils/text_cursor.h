@@ -21,7 +21,8 @@ class CStrParser {
   const char* GetData() const { return m_data.c_str(); }
   int32_t GetSize() const { return int32_t(m_data.size()); }
   int32_t GetPos() const { return m_pos; }
-  // Returns -1 if Attach or the reading of a number failed, whichever was last. Returns 0 otherwise, and after Reset.
+  // Returns -1 if the last call of Attach or of a function that reads a number has failed. Returns 0 otherwise, and
+  // after Reset.
   int32_t GetStatus() const { return m_status; }
   void Reset() { m_pos = m_status = 0; }
   // Moves to pos, or to the first or last character if pos lies outside of the text. Returns the new position.

@@ -16,8 +16,9 @@ void TTLVAppendItem(uint8_t*& cursor, uint16_t* total, uint16_t tag, uint8_t typ
 uint16_t TTLVFrameLength(const uint8_t* buffer, uint32_t available);
 
 // Finds the values of the items with the tags 1 (number1), 3 (bytes3), 4 (id4) and 6 (bytes6). bytes3 and bytes6 point
-// into buffer. Stops at an item with the tag 2 and at a malformed item. length is the size of the frame, and receives
-// how many bytes at its end weren't read. Returns 0, or 1 when length isn't the size that the frame states.
+// into buffer. Stops at an item with the tag 2 and at a malformed item. length is the size of the frame; after success,
+// it is the number of bytes at the end that weren't read. Returns 0, or 1 when length isn't the size that the frame
+// states.
 int32_t TTLVParseFrame(const uint8_t* buffer, uint16_t& length, uint16_t& number1, uint32_t& id4,
                        const uint8_t*& bytes3, uint16_t& length3, const uint8_t*& bytes6, uint16_t& length6);
 // Reads the item at cursor and moves cursor to its end. remaining is the number of bytes from cursor to the end of the
@@ -27,7 +28,8 @@ int32_t TTLVParseFrame(const uint8_t* buffer, uint16_t& length, uint16_t& number
 int32_t TTLVReadItem(const uint8_t*& cursor, uint16_t& remaining, uint16_t& word, const uint8_t*& value,
                      uint16_t& valueLength);
 
-// Writes "xj:mac:" and mac without its colons, cut to size. Returns 0, or 1 when a pointer is null or size is 0.
+// Writes "xj:mac:" and mac, cut to size. A mac with colons is written without them, and cut to 15 digits. Returns 0, or
+// 1 when a pointer is null or size is 0.
 int32_t MakeMacDeviceId(const char* mac, char* buffer, uint16_t size);
 
 }  // namespace Quorin

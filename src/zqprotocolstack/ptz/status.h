@@ -96,7 +96,7 @@ struct NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT {
 static_assert(sizeof(NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT) == 20);
 void Map(Fields f, NET_IN_PTZ_SET_VIEW_RANGE_BY_OBJECT& r);
 
-// Also accepts a reply that has parameters, but no "result".
+// The reply may lack "result" if it has parameters.
 class CReqPtzStatus : public Request<"ptz.getStatus", NoRecord, NET_PTZ_STATUS_INFO, Envelope::WithObject> {
  protected:
   bool ParseResult(const Json::Value& root) override { return ParseWithoutResult(root); }

@@ -28,8 +28,8 @@ struct FaceRecognitionRecord {
   ImageInfoFeature ImageInfo;
 };
 
-// These functions are for reading only. The second one allocates in the arena the buffers for the candidates' strings,
-// such as pszComment.
+// These functions are for reading only. The second one allocates the buffers for the candidates' strings, such as
+// pszComment, if their pointers are null.
 void Map(Fields f, FaceAttributesBrief& r);
 void Map(Fields f, FaceRecognitionRecord& r);
 

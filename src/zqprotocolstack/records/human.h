@@ -56,7 +56,8 @@ struct CrowdHumanObject {
   int32_t UniformStyle;
   Rect BoundingBox, OriginalBoundingBox;
   uint64_t QueueDuration;
-  // The arena owns the records that these pointers point to. A pointer is null if its record is missing in the JSON.
+  // The library allocates and releases the records that these pointers point to. A pointer is null if its record is
+  // missing in the JSON.
   HumanAttributesFull* HumanAttributes;
   struct HumanAttributesEx* HumanAttributesEx;
   FaceAttributesEx* FaceAttributes;

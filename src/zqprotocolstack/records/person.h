@@ -29,8 +29,8 @@ template <class T> void Map(Fields f, PersonInput<T>& r) {
 }
 
 struct FaceDbPersonInfoBasic {
-  // If byIsCustomType is 1, szPersonName is the name of the person's type. Otherwise reading leaves it empty, and
-  // writing uses it as the person's name if szPersonNameEx is empty.
+  // If byIsCustomType is 1, szPersonName is the name of the person's type. If byIsCustomType is 0, reading leaves
+  // szPersonName empty, and writing uses it as the person's name if szPersonNameEx is empty.
   char szPersonName[16];
   uint16_t wYear;
   uint8_t byMonth, byDay;
@@ -138,8 +138,9 @@ struct FaceDbPersonInfo {
   int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other; 0 or -1 if missing
   uint8_t Reserved4[128];
   char szUUID[64];
-  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to records of the caller or in
-  // the arena. If a pointer is null, its record is neither read nor written. The first two records are only read.
+  // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to records that the caller or
+  // the library has allocated. If a pointer is null, its record is neither read nor written. The first two records are
+  // only read.
   CustomPasserbyInfo* pstuPasserbyInfo;
   CustomExamineeInfo* pstuExamineeInfo;
   CustomResidentsInfo* pstuResidentsInfo;
@@ -174,8 +175,8 @@ struct NET_FACE_PERSON_IMAGE_INFO {
 };
 static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 
-// Allocates in the arena the buffers for pszComment, pszGroupID, pszGroupName and pszFeatureValue. Call this function
-// before Map reads a person into a record that isn't the caller's.
+// Allocates the buffers for pszComment, pszGroupID, pszGroupName and pszFeatureValue. Call this function before Map
+// reads a person into a record that isn't the caller's.
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);
 
 // Preserves the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear.

@@ -31,7 +31,7 @@ struct RemoteDeviceInfo {
   DateTime ActivationTime;
   int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode; -1 any other or missing
   int32_t Hint;                           // 0 normal, 1 alarm; -1 any other or missing
-  ZQRemoteDeviceVideoInput* VideoInputs;  // reading allocates this array in the arena
+  ZQRemoteDeviceVideoInput* VideoInputs;  // reading allocates this array
   int32_t VideoInputCount;                // if it is negative, VideoInputs isn't written
   char Mac[20];
   int32_t HttpsPort;
@@ -44,8 +44,8 @@ void Map(Fields f, RemoteDeviceInfo& r);
 inline constexpr Names RemoteProtocolNames = Names("Tarvo2,Tarvo3,Onvif,VNC,TS,VAvira,General,GB28181").orMinusOne();
 void MapDeviceProtocol(Fields f, int32_t& code);
 
-// The greatest number of elements that is written to the array "VideoInputs" of a device whose record has a channel but
-// no array of its own: one for each channel up to that one.
+// Some records describe a single video input, and have its channel number. This number is the index of the input in the
+// JSON array "VideoInputs". If it isn't below MaxVideoInputs, the input isn't written.
 inline constexpr int32_t MaxVideoInputs = 4096;
 
 }  // namespace Quorin

@@ -66,7 +66,7 @@ struct RemoteDeviceDesc {
   int32_t HttpPort;
   ArrayCapacity VideoInputCapacity;
   CountOrNone VideoInputNum;
-  // If VideoInputCapacity is above 0, VideoInputs is the caller's array. Otherwise reading allocates it in the arena.
+  // If VideoInputCapacity is above 0, VideoInputs is the caller's array. Otherwise reading allocates the array.
   RemoteVideoInputDesc* VideoInputs;
   char MachineAddress[256], SerialNo[48];
   int32_t RtspPort;
@@ -79,12 +79,11 @@ struct RemoteDeviceDesc {
 static_assert(sizeof(RemoteDeviceDesc) == 736 && offsetof(RemoteDeviceDesc, VideoInputs) == 200);
 void Map(Fields f, RemoteDeviceDesc& r);
 
-// Like Map, but for the JSON of a RemoteDeviceInfo (remote_device.h). Reading allocates VideoInputs and CredentialEx in
-// the arena.
+// Like Map, but for the JSON of a RemoteDeviceInfo (remote_device.h). Reading allocates VideoInputs and CredentialEx.
 void MapTableEntry(Fields f, RemoteDeviceDesc& r);
 
 // ConvertRemoteDeviceToNet fills the caller's array VideoInputs up to its capacity. ConvertRemoteDeviceFromNet
-// allocates the video inputs in the arena.
+// allocates the video inputs in `arena`.
 void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to);
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena);
 

@@ -33,7 +33,7 @@ struct TrafficListRecord {
   uint32_t nControlledRouteID, nLocation;
   ExactBool bLocationValid;
   char szCustomParkNo[32], szProvince[64], szMasterOfCarEx[64];
-  // The caller sets it after changing szMasterOfCarEx, and clears it after changing szMasterOfCar.
+  // The caller sets this flag after changing szMasterOfCarEx, and clears it after changing szMasterOfCar.
   Bool bUseMasterOfCarEx;
   char szOwnerRemark[128], szDepartMent[128], szCardID[32], szTelephoneNumber[20];
 };

@@ -54,7 +54,7 @@ struct MediaQueryCondition {  // search kind 0x50004, finds NET_OUT_MEDIA_QUERY_
 };
 static_assert(sizeof(MediaQueryCondition) == 16016);
 void Map(Fields f, MediaQueryCondition& r);
-// Kind 0x50011, finds NET_OUT_MEDIA_QUERY_FILE. Searches by EventsEx instead of Events.
+// Search kind 0x50011, finds NET_OUT_MEDIA_QUERY_FILE. Searches by EventsEx instead of Events.
 struct MediaQueryConditionEx : MediaQueryCondition {};
 void Map(Fields f, MediaQueryConditionEx& r);
 

@@ -20,7 +20,7 @@ struct SmokeFireCondition {  // search kind 0x50015, finds MEDIAFILE_SMOKE_FIRE_
 };
 static_assert(sizeof(SmokeFireCondition) == 2228);
 void Map(Fields f, SmokeFireCondition& r);
-// Kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO.
+// Search kind 0x50016, finds MEDIAFILE_FIRE_CONTROL_MONITOR_INFO.
 struct FireControlMonitorCondition : SmokeFireCondition {};
 void Map(Fields f, FireControlMonitorCondition& r);
 
@@ -37,7 +37,7 @@ struct FireLaneCondition {  // search kind 0x50017, finds MEDIAFILE_FIRE_LANE_DE
 };
 static_assert(sizeof(FireLaneCondition) == 2292);
 void Map(Fields f, FireLaneCondition& r);
-// Kind 0x50018, finds MEDIAFILE_NONMOTOR_ENTRYING_INFO. ObjectType: 0 Unknown, 1 any, 2 NonMotor.
+// Search kind 0x50018, finds MEDIAFILE_NONMOTOR_ENTRYING_INFO. ObjectType: 0 Unknown, 1 any, 2 NonMotor.
 struct NonMotorEntryingCondition : FireLaneCondition {};
 void Map(Fields f, NonMotorEntryingCondition& r);
 

@@ -78,8 +78,8 @@ void CJsonParamsEncryptREQ::Init(const RequestInfo& info, IREQ* jsonReq, const s
   m_cipher.Init(n, e, flags, algorithm, key, salt);
 }
 
-// Returns the document as a new string with `zeros` zero bytes behind it, which length doesn't include. Returns null
-// when memory runs out.
+// Returns the document as a new string with `zeros` zero bytes behind it, which `length` doesn't include. Returns null
+// if the new string can't be allocated.
 static char* NewText(const Value& root, int* length, int zeros) {
   const std::string text = Json::Write(root);
   char* copy = new (std::nothrow) char[text.size() + zeros]();

@@ -30,7 +30,7 @@ class ParamsCipher {
   // The Encrypt and Decrypt functions return false on failure. The caller must check HasCipher first, except for the
   // second Encrypt function, which does that itself.
 
-  // Encrypts the string, and replaces params by an object with "content", "salt" and "cipher".
+  // Encrypts the string, and replaces `params` by an object with "content", "salt" and "cipher".
   bool Encrypt(const std::string& plaintext, Json::Value& params);
   // Writes the record as JSON, encrypts that and stores it in root["params"].
   bool Encrypt(const RecordRef& record, Json::Value& root);

@@ -82,16 +82,16 @@ struct NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION {
 };
 void Map(Fields f, NET_IN_PLATFORM_SYNC_LOGIN_RESTRICTION& r);
 
-// The output of CReqSyncGroups, CReqSyncUsers and CReqSyncWorkGroups. Only read when the device refuses the request,
-// and otherwise unchanged.
+// The output of CReqSyncGroups, CReqSyncUsers and CReqSyncWorkGroups. These requests change it only when the device
+// refuses them.
 template <int capacity> struct PlatformSyncFailure {
   uint32_t dwSize;
   uint32_t FailCount;  // how many entries failed
   uint32_t FailCodes[capacity];
   int32_t FailCodesNum;
 };
-// The output of CSyncUsersLoginRestriction and of the requests that delete users, groups or work groups. Only read when
-// the device refuses the request, and otherwise unchanged.
+// The output of CSyncUsersLoginRestriction and of the requests that delete users, groups or work groups. These requests
+// change it only when the device refuses them.
 template <int capacity> struct PlatformDeleteFailure {
   uint32_t dwSize;
   int32_t code;

@@ -75,7 +75,7 @@ static_assert(sizeof(SecureSIPInfo) == 17480);
 class SecureConfigRequest : public IREQ {
  public:
   void SetType(int32_t type) { m_nType = type; }
-  // Returns 0, or -1 if buffer is null or count is 0.
+  // Returns 0, or -1 if `buffer` is null or `count` is 0.
   int SetConfigBuffer(const RequestInfo& info, void* buffer, int32_t count);
 
  protected:

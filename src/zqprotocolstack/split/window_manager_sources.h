@@ -24,8 +24,8 @@ static_assert(sizeof(WindowSourceNotice) == 16);
 bool Map(Fields f, WindowSourceNotice& r);
 class CReqNotifyWindowSource : public Notified<"client.notifyWindowSource", WindowSourceNotice> {
  public:
-  // m_stuOut gets only the data of this window. If a notification lacks the window, all data but its number are 0. Set
-  // m_nWindow to -1 to get the data of all windows.
+  // The window whose data m_stuOut gets, or -1 for all windows. If a notification lacks the window, all data but its
+  // number are 0.
   int32_t m_nWindow = 0;
 
  protected:

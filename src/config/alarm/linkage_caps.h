@@ -15,7 +15,7 @@ struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventMan
       bDejitterEnable, bTipEnable, bMonitorTourEnable, bMMSEnable, bSupportAlarmBell, bSupportAccessControl,
       bSupportAlarmServer, bSupportPtzLinkDelay, bSupportPSTNAlarmServer, bVoiceEnable, bLogEnable;
   CFG_LINKAGE_RANGE_INFO stuRecordLatch, stuAlarmOutLatch, stuDejitterRange;
-  // Bit masks of actions: bit n is set if the array in the JSON contains the number n.
+  // Bit masks of actions: bit n stands for the number n in the JSON.
   uint32_t dwSupportDisableLinkage, dwSupportDisableLinkageTimeSection;
   int32_t nDelayUploadSeqFileEventCount;
   char szDelayUploadSeqFileEvents[32][32];

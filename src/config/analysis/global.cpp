@@ -32,8 +32,8 @@ static void Map(Fields f, CalibrateAreaGroup& r) {
   f.list(r.Areas, r.AreaNum);
 }
 
-// Converts the members whose names are `name` and a number: "Scene1", "Scene2" and so on. Reading stops at the first
-// number for which there is no member.
+// Converts the members whose names are `name` and a number: "Scene1", "Scene2" and so on. If a number is missing,
+// reading ignores the members with higher numbers.
 template <class T>
 static void MapNumbered(Fields f, const std::string& name, T* items, uint32_t capacity, int32_t& count) {
   const uint32_t most = std::min({f.reading() ? capacity : uint32_t(count), capacity, 32u});

@@ -69,7 +69,7 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   audio.ifPresent("Depth", r.AudioDepth);
 }
 
-// For snapshots, records and legacy JSON hold frame rates below 1 as negative numbers: -5 stands for one frame in 5
+// In records and legacy JSON, snapshots have negative numbers for frame rates below 1: -5 stands for one frame in 5
 // seconds.
 static double RateOf(int32_t number) { return number < 0 ? -1.0 / number : number; }
 static int32_t NumberOf(double rate) {
@@ -137,7 +137,8 @@ static void CopyAudioFormat(const Json::Value& from, Json::Value& to, bool toLeg
     if (from.asView() == names[!toLegacy]) to = names[toLegacy];
 }
 
-// Legacy JSON has no "QualityRange". A quality above 6 can only be one from 0 to 100.
+// Legacy JSON has no "QualityRange". A quality above 6 is treated as one from 0 to 100, any other as a
+// level from 1 to 6.
 static int32_t RangeOf(const Json::Value& quality) { return quality.asInt() > 6 ? 100 : 6; }
 
 static void StreamText(const LegacyText& t) {

@@ -12,8 +12,8 @@ struct LegacyInterface {
   uint8_t Flags;  // bit mask: 1 enabled, 2 gets its address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  // In all elements, Bonding and BondingMode describe the interface "bond0". Writing takes them only from the element
-  // with this name.
+  // Bonding and BondingMode describe the interface "bond0", whatever Name is. Writing takes them only from the element
+  // whose Name is "bond0".
   uint8_t Bonding;  // 0 unknown, 1 load balancing, 2 none, 3 fault tolerance
   // Load balancing: 1 BalanceRR, 2 BalanceXOR, 3 BalanceTLB, 4 BalanceALB. Fault tolerance: 5 Broadcast, 6
   // ActiveBackup. Any other mode is 0. If the mode doesn't fit Bonding, writing uses 1 for load balancing and 6 for

@@ -1,5 +1,5 @@
 // Audio settings: routing, muting, mixing, volume, pitch, and reactions to the sound level (AudioSpirit). Also the
-// outputs of lower matrices, and the channels that are combined in a split.
+// outputs of lower matrices, and the channels that are combined in a window layout (split).
 #pragma once
 #include "Mapping/types.h"
 

@@ -42,7 +42,7 @@ static void Map(Fields f, SpotMatrixInfo& r) {
   MapTour(f, "SpotMatrix", r, "SpotSupportMatrix", "SpotMatrixInfo", "TourQueue");
 }
 
-// The masks are the members of an object; their names are split modes.
+// The masks are the members of an object; their names are those of split modes (config/media/split_mode.h).
 static void ReadMasks(Fields f, MonitorTourConfig& r) {
   r.MaskCount = f.isObject() ? int32_t(std::min(f.size(), 32u)) : 0;
   for (int i = 0; i < r.MaskCount; ++i) {

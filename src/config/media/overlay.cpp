@@ -69,7 +69,7 @@ static void Map(Fields f, VideoWidgetSensorInfo& r) {
   f("Description", r.Descriptions, r.DescriptionCount);
 }
 
-// If the device doesn't send the title, reading leaves the caller's as it was.
+// If the device doesn't send the title, reading leaves `r` as it was.
 static void MapTitle(Fields f, const char* key, VideoWidgetItem& r) {
   if (f.has(key)) f(key, r);
   else f.preserve(r);

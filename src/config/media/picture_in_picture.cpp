@@ -22,7 +22,8 @@ static void Map(Fields f, PicInPicWindow& r) {
   f.callersArray("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
 }
 
-// The members of a layout are its splits, except for "Extend". Their names are split modes.
+// Each member of a layout, except for "Extend", is a PicInPicSplit. Its name is that of the split mode
+// (config/media/split_mode.h).
 static bool MapLayout(Fields f, PicInPicDescriptor& r) {
   if (r.MaxSplitNum <= 0 || !r.Splits) return false;
   if (f.writing()) {
@@ -60,7 +61,7 @@ static void Map(Fields f, CombinationEntry& r) {
   f.callersArray("Combination", r.Items, r.MaxItemNum, r.RetItemNum);
 }
 
-// The names of the members in the JSON are split modes.
+// The names of the members in the JSON are those of split modes (config/media/split_mode.h).
 static void Map(Fields f, CombinationList& r) {
   f.preserve(r.Modes, r.MaxModeNum);
   if (!r.Modes || (f.reading() && !f.isObject())) return;

@@ -1,6 +1,6 @@
-// Small pictures over the windows of a split, and the free combinations of each split mode. Each pointer refers to an
-// array of the caller, who sets its capacity in the member Max...Num. Reading sets Ret...Num to the number of elements
-// that were read. Writing takes the first Ret...Num elements.
+// Small pictures over the windows of a layout (split), and the free combinations of each split mode. Each pointer
+// refers to an array of the caller, who sets its capacity in the member Max...Num. Reading sets Ret...Num to the number
+// of elements that were read. Writing takes the first Ret...Num elements.
 #pragma once
 #include "Mapping/types.h"
 

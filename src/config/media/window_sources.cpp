@@ -71,7 +71,7 @@ static std::string Joined(const std::string& path, const std::string& name) {
   return path + (path.empty() || path.back() == '.' ? "" : ".") + name;
 }
 
-// Reads the collections of a directory, and of the directories in it.
+// Reads the items of a directory, and of the directories in it.
 static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig& r) {
   for (uint32_t i = 0; i < f.size() && r.Count < r.Capacity; ++i) {
     const std::string name = f.keyAt(int(i));

@@ -86,7 +86,7 @@ struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "Traf
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
   uint32_t MinVehicleNums;
-  // The JSON's "MaxVehicleFlow": as a speed (HasBySpeed), or as a count of vehicles in a time (HasByTimeAndNums).
+  // The limits in "MaxVehicleFlow": Speed if HasBySpeed is set, and Nums vehicles in Time if HasByTimeAndNums is set.
   uint32_t Speed, Nums, Time;
   uint32_t AlarmInterval;
   ExactGiven HasSizeFilter;

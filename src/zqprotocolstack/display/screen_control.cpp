@@ -14,7 +14,7 @@ static void Map(Fields f, ScreenInPortConnection& r) {
 }
 static void Map(Fields f, ScreenInPort& r) { f.list(r.connections, r.count); }
 
-// A list with the code 255, which stands for an unknown name, is not written.
+// A list that contains the code 255, which stands for an unknown name, is not written.
 static void MapResolutions(Fields f, ScreenControlParams& r) {
   constexpr int32_t unknown = 255;
   if (f.reading()) r.resolutionCount = f.isArray() ? int32_t(std::min(f.size(), 64u)) : 0;

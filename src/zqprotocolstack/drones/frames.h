@@ -58,7 +58,7 @@ class FrameRequest : public IREQ {
   bool PacketParams(Json::Value& root) override;
   bool ParseResult(const Json::Value& root) override;
 
-  // Creates one frame for each item. write(payload, item) fills the payload, or returns false to leave out the item.
+  // Creates one frame for each item. `write` fills the payload for an item, or returns false to leave out the item.
   template <class T, class Write>
   void SetFrames(const T* items, int count, uint8_t messageId, uint8_t payloadLength, Write write) {
     uint8_t* frame = NewFrames(items, count, UAVFrameLength(payloadLength));

@@ -60,7 +60,7 @@ template <class Point> void ReadPoints(const uint8_t* frames, int count, Point* 
     std::memcpy(static_cast<void*>(points + i), frames + 6, Point::Payload);
 }
 
-// Each point is sent with the total number of points. The count in the caller's records is ignored.
+// The caller needn't set the count in the points: SetRequest sets it in the frames.
 template <Key method, class Point, auto count> class SetPoints : public FrameRequest {
  public:
   SetPoints() : FrameRequest(method.name) { m_bMissing = true; }

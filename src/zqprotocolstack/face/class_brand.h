@@ -23,8 +23,8 @@ class CAttachClassBrand : public Attach<"ClassBrand.attach", "client.notifyClass
   bool ReadNotice(const Json::Value& params) override;
 };
 struct CDetachClassBrand : Detach<"ClassBrand.detach", One<"SID">> {};
-// Parses the JSON string pszDataInfo, and stores the value in v as the member "DataInfo". Returns false if pszDataInfo
-// is null or invalid.
+// Parses the JSON text `pszDataInfo`, and stores the value in `v` as the member "DataInfo". Returns false if
+// `pszDataInfo` is null or invalid.
 bool PacketClassBrandDataInfo(const char* pszDataInfo, Json::Value& v);
 
 }  // namespace Quorin

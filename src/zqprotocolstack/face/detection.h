@@ -8,7 +8,7 @@
 
 namespace Quorin {
 
-// Only Offset, Length, Width, Height and stuPoint are used. stuPoint is not sent.
+// Only Offset, Length, Width, Height and stuPoint are read. Of these, all but stuPoint are written.
 struct DetectedFace : ImageRefPath {};
 void Map(Fields f, DetectedFace& r);
 

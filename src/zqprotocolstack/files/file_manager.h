@@ -168,8 +168,8 @@ struct CReqFileManagerRename : Order<"FileManager.rename", FileNewName> {};
 struct CReqFileManagerSetAttribute : Order<"FileManager.setAttribute", FileAttribute> {};
 
 // Downloads a file to the buffer in m_stuFile or, without a buffer, to m_stuIn.localPath. In the reply, the file
-// follows the JSON text. The caller must pass all of it to Deserialize: the text, a zero byte, the file, and one more
-// byte. `length` is the size of all four.
+// follows the JSON text. The caller must pass the whole reply to Deserialize: the text, a zero byte, the file, and one
+// more byte. `length` is the size of all four together.
 class CReqFileManagerDownload : public IREQ {
  public:
   CReqFileManagerDownload() : IREQ("FileManager.downloadFile") {}

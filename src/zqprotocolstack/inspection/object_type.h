@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// XRayObjectTypeNames with an empty name instead of "Unknow" for 0.
+// The names in XRayObjectTypeNames, but the code 0 has an empty name instead of "Unknow".
 inline constexpr Names KnownObjectTypes = XRayObjectTypeNames.all + (sizeof "Unknow" - 1);
 
 // Maps the name of a type. Reading a name of KnownObjectTypes sets `type` to its code and empties `text`. Reading any

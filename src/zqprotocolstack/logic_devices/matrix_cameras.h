@@ -42,7 +42,7 @@ struct MatrixCameraInfo {
 };
 static_assert(sizeof(MatrixCameraInfo) == 1152);
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst);
-// Allocates the video inputs of dst->DeviceInfo in the arena. If src->HasDeviceInfo isn't set, dst->DeviceInfo stays as
+// Allocates the video inputs of dst->DeviceInfo in `arena`. If src->HasDeviceInfo isn't set, dst->DeviceInfo stays as
 // it is.
 void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* src, MatrixCameraRecord* dst, Arena& arena);
 

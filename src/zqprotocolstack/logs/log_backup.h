@@ -40,8 +40,8 @@ void Map(Fields f, LogOnlineBackupRecord& r);
 struct CReqLogOnlineBackUpCaps : Request<"LogOnlineBackup.getCaps", NoRecord, LogOnlineBackupCaps> {};
 struct CReqAttachLogOnlineBackUp : Request<"LogOnlineBackup.attach", LogOnlineBackupFilter, One<"SID", uint32_t>> {};
 struct CReqLogOnlineBackUpNotify : Notified<"client.notifyLogOnlineBackup", List<"Info", LogOnlineBackupRecord>> {
-  // Sets `records` and `count` to the entries of the last notification, which are valid until the next one. Returns
-  // false, and sets neither, if there are no entries or `records` is null.
+  // Sets `records` and `count` to the entries that Deserialize has read. They are valid until the next call of
+  // Deserialize. Returns false, and sets neither, if there are no entries or `records` is null.
   bool GetNotifyInfo(LogOnlineBackupRecord** records, int32_t* count) const;
 
  protected:

@@ -45,7 +45,7 @@ struct DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO : ElectricToolEvent {};      // 1
 struct DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO : ElectricToolEvent {};  // 1 common, 2 warning, 3 nameplate
 static_assert(sizeof(ElectricToolEvent) == 60640);
 
-// Only results of analysis tasks have the records about gloves, ladders and curtains.
+// The records about gloves, ladders and curtains only occur in the results of analysis tasks (tasks/results.h).
 void Map(Fields f, DEV_EVENT_ELECTRIC_GLOVE_DETECTION_INFO& r);
 void Map(Fields f, DEV_EVENT_ELECTRIC_LADDER_DETECTION_INFO& r);
 

@@ -41,10 +41,11 @@ struct NET_VIDEO_SYNOPSIS_ANALYSE_RULE {
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_ANALYSE_RULE) == 4680);
 
-// DetailRule has the JSON member "DetailRule" as a JSON text. Reading wraps the member like the table in a reply:
-// {"params":{"table":...}}. Writing accepts the text with or without this wrapping.
+// The field DetailRule holds the JSON member "DetailRule" as a JSON text. Reading wraps the member like the table in a
+// reply: {"params":{"table":...}}. Writing accepts the text with or without this wrapping.
 //
-// Before reading, the caller must zero the record. To get the text, he then sets DetailRule and DetailRuleLen.
+// Before reading, the caller must zero the record. To get the text, he then sets DetailRule to a buffer, and
+// DetailRuleLen to the size of this buffer.
 void ParseVideoSynopsisAnalyseRule(const Json::Value& from, NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 void PacketVideoSynopsisAnalyseRule(Json::Value& to, const NET_VIDEO_SYNOPSIS_ANALYSE_RULE& rule);
 

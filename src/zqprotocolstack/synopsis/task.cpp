@@ -8,7 +8,7 @@ static void MapPlace(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
 }
 
 // Writes the protocol and the place of the file twice: into the member "RemoteFile", and into the object around it. The
-// two spellings of the protocol are intended.
+// two spellings of the protocol are intended. Writes nothing if ProtocolType is neither 2 nor 3.
 static void WriteFile(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
   const Fields file = f["RemoteFile"];
   if (r.ProtocolType == 2) {

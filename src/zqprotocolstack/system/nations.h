@@ -1,5 +1,5 @@
-// The countries that a device offers, and a list of strings in two lengths. The library has no request classes for
-// these records; applications define their own classes (zqprotocolstack/request.h).
+// The countries that a device offers, and a list that holds each string in two lengths. The library has no request
+// classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

@@ -46,7 +46,8 @@ class CMultiAndBinarySecREQ : public SecureCall {
 class CAttachAndDetachSecureREQ : public SecureCall {
  public:
   CAttachAndDetachSecureREQ() : SecureCall(AttachSec) {}
-  // Copies the parameters of Init except `info`, but takes the salt from GetSalt. The copy has no subscription yet.
+  // Copies the parameters of Init except `info`. The salt of the copy is the result of other.GetSalt(). The copy has no
+  // subscription yet.
   CAttachAndDetachSecureREQ(const CAttachAndDetachSecureREQ& other) : SecureCall(other, AttachSec) {}
   // Decrypts the parameters of a notification to `plain`. Returns 0, or an error code on failure. Parameters that
   // aren't encrypted are a failure, too.

@@ -37,7 +37,8 @@ struct NET_THINGS_RULE_CONTENT_INFO {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(NET_THINGS_RULE_CONTENT_INFO) == 1064);
-// The content of a rule that is read. The caller provides the arrays and sets their capacities (MaxTriggerNum ...).
+// The content of a rule that is read. The caller provides the arrays and sets their capacities: MaxTriggerNum,
+// MaxActionNum and MaxConditionNum.
 struct NET_THINGS_RULE_CONTENT_OUT_INFO {
   int32_t Type;  // 1 "IFTTT"; 0 any other type, or a rule that doesn't fit into the record
   int32_t MaxTriggerNum, TriggerNum;

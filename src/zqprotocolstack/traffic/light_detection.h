@@ -9,8 +9,8 @@ struct NET_TRAFFICLIGHT_CAMERA_INFO {
   char IP[32];
   uint32_t Port;
   char UserName[32], Password[32];
-  // The caller sets it after changing LongPassword, and clears it after changing Password. An empty password isn't
-  // written.
+  // The caller sets this flag after changing LongPassword, and clears it after changing Password. An empty password
+  // isn't written.
   Bool UseLongPassword;
   char LongPassword[64];
   uint8_t Reserved[956];
@@ -31,8 +31,8 @@ struct NET_TRAFFICLIGHT_CHANNEL_INFO {
   int32_t EntryType[16];   // 0 to 4
   int32_t EntryTypeNum;
   int32_t LaneNo;
-  // The numbers of all cameras of the channel. If CameraNos isn't null and CameraNosMax is above 0, CameraNos[0] is
-  // written instead of CameraNo.
+  // The numbers of the channel's cameras. If CameraNos isn't null and CameraNosMax is above 0, CameraNos[0] is written
+  // instead of CameraNo.
   int32_t* CameraNos;
   // The capacity of CameraNos. Numbers that the caller adds after the first CameraNosNum are written, too, up to the
   // last one that isn't 0.

@@ -9,7 +9,8 @@ namespace Quorin {
 
 const Registry<RuleType>& TaskRuleTypes();
 
-// Writes the record of a rule of this event type. Writes nothing if the pointer is null or the type has no rule.
+// Writes the record `rule`. `type` is the code of the event type that the rule detects. Writes nothing if `rule` is
+// null or if this event type has no rule.
 void PacketTaskRuleByType(Fields config, uint32_t type, const void* rule);
 
 // Maps a code that is sent by name. Doesn't write the code 0.

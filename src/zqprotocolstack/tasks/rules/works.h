@@ -71,7 +71,8 @@ struct NET_WORK_CLOTHES_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
 };
 
 struct NET_WORK_STAT_DESCRIPTION {
-  // Only the TaskGarment members of Helmet, WorkClothes and WorkVest are sent, with a Color of WorkClothesColorNames.
+  // Only Helmet, WorkClothes and WorkVest are sent, and of these only the members of TaskGarment. Here, Color is a code
+  // of WorkClothesColorNames.
   NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;
   uint32_t TriggerNum;
   int32_t ConditionExpr;

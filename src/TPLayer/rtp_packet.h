@@ -54,7 +54,7 @@ class CRTPPacket {
   // isn't a multiple of 4 or the data doesn't fit.
   void SetExtensionData(const void* data, int32_t length);
 
-  // Returns the length that the header states, even if the packet is shorter.
+  // Returns the length of the header in bytes, as its fields state it. The packet itself may be shorter.
   int32_t GetHeaderLength() const;
   const uint8_t* GetPayload() const { return buffer_.get() + length_ - GetPayloadLength(); }
   int32_t GetPayloadLength() const;  // 0 when the packet ends within its header

@@ -80,9 +80,9 @@ using UserInfo12624 = SizedUser<3072, 28>;
 // Reads one right. Returns 0, or an error code of rpc_error.h. name and memo have no terminator if they fill their
 // arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
-// Reads at most maxItems rights of a list. dwListLength receives their count, and `dropped` how many more the list
-// has (at most 255). Returns 0, or an error code of rpc_error.h. Unless `length` is 0, reads `text` up to its
-// terminator.
+// Reads at most maxItems rights of a list. Sets `*dwListLength` to their count, and `*dropped` to the number of further
+// rights in the list (at most 255). Returns 0, or an error code of rpc_error.h. Unless `length` is 0, reads `text` up
+// to its terminator.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 

@@ -66,7 +66,8 @@ struct RemoteDeviceDesc {
   int32_t HttpPort;
   ArrayCapacity VideoInputCapacity;
   CountOrNone VideoInputNum;
-  // If VideoInputCapacity is above 0, VideoInputs is the caller's array. Otherwise reading allocates the array.
+  // The caller's array if VideoInputCapacity is above 0. Otherwise, and always with MapTableEntry, reading allocates
+  // it.
   RemoteVideoInputDesc* VideoInputs;
   char MachineAddress[256], SerialNo[48];
   int32_t RtspPort;

@@ -79,8 +79,8 @@ void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  // The library's code for the device's error: 0xFFFFFFFF if the device's code is unknown, 0x80000015 if it is 0 or
-  // missing.
+  // 0 on success. On failure, the library's code for the device's error: 0xFFFFFFFF if that is unknown, 0x80000015 if
+  // the device sends none.
   uint32_t code;
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);

@@ -183,7 +183,8 @@ struct Reader::Parser {
     }
   }
 
-  // Reads an object on the assumption that it has the same members as the last one.
+  // Reads an object on the assumption that it has the members in recentKeys, in their order. If it hasn't,
+  // readOtherObject reads the rest.
   [[gnu::noinline]] const char* readObject(const char* at, int depth, Keys*& recentKeys, void* to) {
     if (!recentKeys) return readOtherObject(at, depth, recentKeys, nullptr, to);
     Node* const node = Node::create(recentKeys->count, *document);

@@ -13,7 +13,7 @@ class Reader {
  public:
   // Reads the text into root. If collectComments is true, stores the comments in the values, otherwise skips them. Of
   // several comments behind a value on the same line, only the last one is stored. Returns false when the text is
-  // invalid: root then holds only a part of it.
+  // invalid: root may then hold a part of it.
   bool parse(std::string_view text, Value& root, bool collectComments = false);
   bool parseWithLength(const char* text, const int32_t& length, Value& root, bool collectComments = false);
   bool parseRange(const char* begin, const char* end, Value& root, bool collectComments = false);

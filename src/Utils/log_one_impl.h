@@ -1,4 +1,5 @@
-// The logger that LogOpen opens. It writes messages to a file or to the standard output, and passes them to a callback.
+// The logger that LogOpen opens. It writes messages to a file, to the standard output or to both, and passes most of
+// them to the callback, if there is one.
 #pragma once
 #include <cstdio>
 #include <map>

@@ -249,7 +249,8 @@ static_assert(sizeof(DisplaySignalInput) == 32);
 void Map(Fields f, DisplaySignalInput& r);
 struct CReqMonitorWallSwitchDisplaySignal : WallOrder<"monitorWall.switchDisplaySignalType", DisplaySignalInput> {};
 
-// The picture settings of an output depend on the type of its signal. Each setting has a bit, beginning with bit 0:
+// The bits of Mask (MonitorWallAttrCaps) and of key (MonitorWallAttributeInput) stand for settings of an output, which
+// depend on the type of its signal. Beginning with bit 0, they are:
 // Video and YPbPr: brightness, contrast, saturation, sharpness, denoising
 // VGA and DVI: brightness, contrast, horizontal position, vertical position, clock
 // MENU: the keys menu, up, down, left, right, factory menu

@@ -37,7 +37,7 @@ class CReqReadUAVMission : public FrameRequest {
   NET_OUT_UAVMISSION_READWAYPOINTS m_stuOut = {};
 };
 
-// Serialize returns null if one of the commands can't be part of a mission.
+// Serialize returns null if PackUAVCommand (commands.h) can't convert one of the commands.
 class CReqWriteUAVMission : public FrameRequest {
  public:
   CReqWriteUAVMission() : FrameRequest("uavMission.writeWaypoints") {}

@@ -92,7 +92,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {
-    // The event is skipped, but its GroupID, CountInGroup and IndexInGroup hold for the events after it, too.
+    // The event is skipped, but its GroupID, CountInGroup and IndexInGroup stay for later events that lack them.
     CorrectGroup(f["Data"], context.FileInfo);
     return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
   }

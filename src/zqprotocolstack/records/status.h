@@ -36,7 +36,7 @@ struct PassengerInfo {
   char Destination[256], ScheduleID[64];
 };
 static_assert(sizeof(PassengerInfo) == 640);
-void Map(Fields f, PassengerInfo& r);  // for reading only
+void Map(Fields f, PassengerInfo& r);
 
 // Examines up to `max` names for keywords, each of which stands for a category, and returns how many names it examined.
 // Stores the code of each category once in `list`, which must have the capacity `max`, and their count in `count`: 1

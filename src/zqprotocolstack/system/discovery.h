@@ -8,7 +8,8 @@
 namespace Quorin {
 
 std::string BuildSearchJson();
-// Builds a header and behind it the string from BuildSearchJson. The header contains only the low 8 bits of `number`.
+// Builds a header and behind it the string from BuildSearchJson. The caller may choose any `number`: the header
+// contains its low 8 bits.
 void BuildFramedSearchPacket(std::vector<uint8_t>& packet, uint32_t number);
 void BuildSearchProbe(std::vector<uint8_t>& packet);
 void BuildTtlvSearchPacket(std::vector<uint8_t>& packet, uint32_t number);

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct XRayViewPicture {
-  int32_t ViewType, ImageType;  // 0 or 1, as in the JSON; -1 if unknown
+  int32_t ViewType, ImageType;  // the numbers in the JSON (0 or 1), otherwise -1
   uint32_t Offset, Length;
   uint8_t Reserved[1024];
 };

@@ -22,7 +22,7 @@ static void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
 }
 
 // Returns a new record of the event type with the name `ruleType`, or null if the type is not supported or memory runs
-// out. All values come from `f`, none from the notification: so the channel and the action are 0.
+// out. Most values come from `f`, not from the notification. The channel and the action are 0.
 static void* ReadOpenData(Fields f, const char* ruleType) {
   static constexpr EventType Others[] = {
       {924, TypeOf<DEV_EVENT_OBJECT_NUM_DETECTION_INFO>}, {1091, TypeOf<NET_DEV_EVENT_CROSSLINE_STAT_INFO>},

@@ -1,5 +1,5 @@
-// Lift calls, floors and modules of lifts, the status of a user, results, and lists of names. The library has no request
-// classes for these records; applications define their own classes (zqprotocolstack/request.h).
+// Lift calls, floors and modules of lifts, the status of a user, results, and lists of names. The library has no
+// request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

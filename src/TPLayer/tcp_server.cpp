@@ -63,7 +63,7 @@ int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> 
       Accept(fd, peer);
     } else if (!socket->closed && errno != EAGAIN && errno != EINTR && errno != ECONNABORTED) {
       LOG(LogError, "ListenSocket: accept error, error is %s", std::strerror(errno));
-      // Probably too many files are open. The connection stays in the system's queue: wait before the next attempt.
+      // If too many files are open, poll() would report the connection again at once. So wait before the next attempt.
       WaitFor(entries[0].fd, POLLIN, Deadline(100));
     }
   }

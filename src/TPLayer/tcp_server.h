@@ -18,7 +18,7 @@ class TPTCPServer : public TPObject {
   void StopListening();
 
   // Called for each new connection, on the server's thread. An override must close sock or pass it to
-  // TPTCPClient::Attach, with connId as its number. Without an override, sock is closed. ip and port are the device's
+  // TPTCPClient::Attach, which also takes connId. Without an override, sock is closed. ip and port are the device's
   // address. The result is unused.
   virtual int32_t OnAccept(void* engineId, int32_t sock, int32_t connId, const char* ip, int32_t port);
 
@@ -26,11 +26,11 @@ class TPTCPServer : public TPObject {
   struct Acceptor {  // the thread and its arguments
     TPTCPServer* server;
     SocketRef socket;
-    std::shared_ptr<WakeupPipe> stop = std::make_shared<WakeupPipe>();  // StopListening notifies it to end the thread
+    std::shared_ptr<WakeupPipe> stop = std::make_shared<WakeupPipe>();  // notified to end the thread
     COSThread thread;
   };
   static void* ListenThreadFunc(void* acceptor);
-  // Accepts connections until the server stops. Both arguments are copies, since OnAccept may delete the server.
+  // Accepts connections. Both arguments are copies, since OnAccept may delete the server.
   int32_t ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop);
   void Accept(int fd, const sockaddr_storage& peer);
 

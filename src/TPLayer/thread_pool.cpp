@@ -11,7 +11,7 @@ namespace Quorin::DEV_IVIR {
 int32_t TPPollThreadPool::Start(int32_t count) {
   const std::lock_guard lock(mutex_);
   if (!threads_.empty()) return 0;
-  // Ignore SIGPIPE: otherwise the process ends when OpenSSL writes to a connection that the device has closed.
+  // Ignore SIGPIPE: otherwise the process may end when OpenSSL writes to a connection that the device has closed.
   std::signal(SIGPIPE, SIG_IGN);
   if (count < 1) count = std::max(int32_t(sysconf(_SC_NPROCESSORS_ONLN)), 1);
 
@@ -21,7 +21,7 @@ int32_t TPPollThreadPool::Start(int32_t count) {
     return nullptr;
   };
   Threads threads(static_cast<size_t>(count));
-  // Allocate everything before the first thread runs, since this may throw.
+  // Allocate all elements before the first thread runs, since an allocation may throw.
   for (auto& each : threads) each = std::make_unique<PollThread>();
   for (const auto& thread : threads)
     if (thread->multiplexer->GetCount() < 0 || thread->thread.CreateThread(0, run, thread.get(), 0, nullptr)) {

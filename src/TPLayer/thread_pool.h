@@ -8,8 +8,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// The threads that serve sockets. Each socket is served by one of them. Close all sockets before you stop the pool:
-// afterwards no thread serves them.
+// A pool of threads that serve sockets. Close the sockets before you stop their pool: a stopped pool doesn't serve
+// them.
 class TPPollThreadPool {
  public:
   TPPollThreadPool() = default;

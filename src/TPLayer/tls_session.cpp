@@ -17,8 +17,8 @@ enum { SetMode = 33, PartialWrite = 1, MovingWriteBuffer = 2, SetServerName = 55
 
 static OpensslMgr& Ssl() { return OpensslMgr::Instance(); }
 
-// OpenSSL collects errors in a queue for each thread. Empty it before a call: otherwise an old error is taken for an
-// error of that call.
+// Empties the queue in which OpenSSL collects the errors of this thread. An old error there could be taken for an error
+// of the next call.
 static void ClearErrorQueue() {
   while (Ssl().ERR_get_error()) {}
 }

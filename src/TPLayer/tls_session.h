@@ -7,8 +7,8 @@
 namespace Quorin::DEV_IVIR {
 
 struct TlsPeer {
-  const char* host;          // the host name or IP address that the device's certificate must contain
-  const char* certificates;  // the path of a file with the trusted certificates; null: those of the system
+  const char* host;          // the host name or IP address that the device's certificate must match
+  const char* certificates;  // the path of a file with the trusted certificates; null: OpenSSL's default ones
 };
 
 // The client's end of a TLS connection.
@@ -19,13 +19,13 @@ class TlsSession : public OpensslData {
   // Performs the handshake over a non-blocking socket. If `previous` is the session of an earlier connection with the
   // same peer, tries to resume that session. `previous` may be null. Returns false on failure.
   bool Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline);
-  // Returns how many bytes it has read, 0 when none have arrived yet, or -1 when the connection has ended.
+  // Returns how many bytes it has read, 0 when none are available yet, or -1 when no more can be read.
   int32_t Read(char* data, int32_t length);
-  // Returns how many bytes it has written, 0 when the system takes none at the moment, or -1 when the connection has
-  // ended.
+  // Returns how many bytes it has written, or -1 when no more can be written. After a result of 0, call it again later
+  // with the same data.
   int32_t Write(const char* data, int32_t length);
-  bool HasMore();   // returns whether OpenSSL holds received data, which poll() doesn't report
-  void Shutdown();  // announces to the device that no data follows; Read and Write fail afterwards
+  bool HasMore();   // returns whether Read has more data that poll() doesn't report
+  void Shutdown();  // ends the TLS connection: Read and Write fail afterwards
   void Clear();     // calls Shutdown and frees the session
 
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. After an error,
@@ -40,7 +40,7 @@ class TlsSession : public OpensslData {
   void LogFailure(const char* function, int32_t result);
 
   std::string peer_;     // the host and the certificates of TlsPeer, to recognise the same peer
-  bool usable_ = false;  // after the handshake, until a fatal error or Shutdown
+  bool usable_ = false;  // true after the handshake, until a fatal error or Shutdown
 };
 
 }  // namespace Quorin::DEV_IVIR

@@ -11,12 +11,12 @@ namespace Quorin {
 
 namespace {
 
-// The string that is sent to the device, built field by field.
+// Builds the string for the device field by field.
 class OperationText {
  public:
   template <size_t N> OperationText& operator<<(const char (&field)[N]) {
     const std::string text(field, strnlen(field, N));
-    isValid_ &= text.find(':') == text.npos && text.find("&&") == text.npos;  // a device would read several fields
+    isValid_ &= text.find(':') == text.npos && text.find("&&") == text.npos;  // these separate fields and items
     text_ += text;
     text_ += ':';
     return *this;

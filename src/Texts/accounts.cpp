@@ -189,7 +189,8 @@ struct ListRules {
   int32_t maxItems;
   uint8_t* dropped;
   bool trimFields;
-  const char* nameTooLong;  // the messages for the log
+  // Messages for the log:
+  const char* nameTooLong;
   const char* passwordTooLong;
   const char* memoTooLong;
 };

@@ -100,11 +100,14 @@ int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t*
 int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* records, int32_t* count,
                          int32_t* special);
 
-// Read lists of groups or users, and fail if a name is longer than nMaxLength, a password longer than nMaxPWLen or 127
-// characters, or a memo longer than 32 characters, or if a group has no rights. They read at most maxItems items;
-// without that parameter, 20 groups or 200 users. Of each item they read at most maxRights rights. dwListLength
-// receives the count of items, `dropped` how many more the list has (at most 255), and `special` 1 if a user was read.
-// When bufLen is above 0, they read `text` up to its terminator; otherwise they return 0 and write nothing.
+// Read lists of groups or users. When bufLen is below 1, they return 0 and write nothing. Otherwise they read `text` up
+// to its terminator, but at most maxItems items; without that parameter, 20 groups or 200 users. Of each item they read
+// at most maxRights rights.
+//
+// They fail if one of these items has a name longer than nMaxLength, a password longer than nMaxPWLen or 127
+// characters, or a memo longer than 32 characters, or if one of these groups has no rights. On success, dwListLength
+// receives the count of these items, `dropped` how many more the list has (at most 255), and `special` 1 if a user was
+// read.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,

@@ -63,8 +63,8 @@ struct EnableFlagRecord {
 // except in PacketDdnsServerList.
 int32_t ParseDdnsServerList(const char* text, int32_t length, DdnsServerList* list, uint32_t* flags);
 int32_t ParseDdnsServerItem(const char* text, int32_t length, DdnsServerItem* item, uint32_t* flags);
-// The caller sets outSize to the size of out; it receives the length of the string. out needs 2 characters more than
-// the string has. Also fails if the string for an item has more than 400 characters.
+// The caller sets outSize to the size of out; outSize receives the length of the string. out needs room for a "::"
+// behind each item, also behind the last one. Fails if the string for an item has more than 400 characters.
 int32_t PacketDdnsServerList(const DdnsServerList* list, char* out, int32_t* outSize, uint32_t flags);
 int32_t PacketDdnsServerItem(const DdnsServerItem* item, char* out, int32_t* outLength, uint32_t flags);
 

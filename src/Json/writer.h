@@ -6,8 +6,8 @@
 namespace Quorin::Json {
 
 // valueToString appends a value to out, as JSON text. A floating-point number is written with 16 significant digits
-// and a decimal point, whatever the locale of the process. Infinity and NaN are written as "inf" and "nan", which is no
-// JSON.
+// and a decimal point, whatever the locale of the process. Infinity and NaN are written as words such as "inf", which
+// are no JSON.
 void valueToString(Value::Int64 number, std::string& out);
 void valueToString(Value::UInt64 number, std::string& out);
 inline void valueToString(Value::Int number, std::string& out) { valueToString(Value::Int64(number), out); }
@@ -29,7 +29,7 @@ class CompactWriter {
   static void makePrefixes(Value::Node& object);
   void writeText(std::string_view text);
   template <size_t N> void writeLiteral(const char (&text)[N]);
-  // Makes sure that `size` more characters fit into buffer_, and returns a pointer to their place.
+  // Flushes buffer_ if it has no space for `size` more characters. Returns a pointer to the place for them.
   char* reserve(size_t size);
   void flush();
 
@@ -38,7 +38,7 @@ class CompactWriter {
 };
 
 // Converts JSON text to the form of CompactWriter. If the text is an array, converts only its first element, and an
-// empty array to null. Returns "" when `text` is invalid or null.
+// empty array to null. Returns "" when the text is invalid, or `text` is a null pointer.
 std::string CompactJsonText(const char* text);
 
 // Writes a value on indented lines, with its comments. A short array stands on a single line, unless it contains a

@@ -11,7 +11,7 @@ namespace Quorin {
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}
-  // If the records have another size than T, this returns a copy, which is valid until the next call.
+  // If the records have another size than T, this returns a copy. The next call overwrites the copy.
   T& operator[](uint32_t i) {
     const uint32_t size = first_->dwSize;
     if (!size || size == sizeof(T)) return first_[i];
@@ -27,9 +27,9 @@ template <HasDwSize T> class CallersArray {
   std::unique_ptr<T> copy_;
 };
 
-// Maps an array with an ArrayCapacity. Reading allocates the array; later CopyVersion copies it to the caller's
-// array. Writing writes the first `returned` records, and those that the caller has added behind them, up to the last
-// non-empty one.
+// Maps an array with an ArrayCapacity. Reading allocates an array, from which CopyVersion can fill the caller's.
+// Writing writes the records up to the capacity, but leaves out empty ones at the end, unless they are among the first
+// `returned` ones.
 template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
   if (f.reading()) {
     f(key, items, capacity);

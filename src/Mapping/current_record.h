@@ -15,7 +15,7 @@ namespace Quorin {
 class CurrentVersion {
  public:
   // `records` points to the record, or to an array with the record at `index`. All elements take as much memory as the
-  // dwSize of the first one says. If that is 0 or larger than the current size, they take the current size.
+  // dwSize of the first one says. If that is missing, 0 or larger than the current size, they take the current size.
   CurrentVersion(void* records, const RecordType& type, size_t index);
   void* get() const { return copy_ ? copy_.get() : record_; }
   // Copies the members that the caller's record has back to it. Does nothing if the record is a current one.

@@ -13,7 +13,7 @@ namespace Quorin {
 
 using Json::Value;
 
-// Passes each event to the receiver, and releases it before the next one is read.
+// Passes events to the receiver instead of collecting them in m_lstEvents.
 class Delivery : public CReqRealPicture {
  public:
   explicit Delivery(const Receiver& receiver) : receiver_(receiver) {}
@@ -30,7 +30,8 @@ template <Key key> static bool DeliverEvents(const Value& root, const Receiver& 
   return true;
 }
 
-// Returns false when the rules can't be read. Also returns false for an empty list, although the receiver gets it.
+// Returns false when the rules can't be read, or when the device sent none. Without any rules, the receiver gets an
+// empty list.
 static bool DeliverRuleList(const Value& root, const Receiver& receiver) {
   const Context reading{true};
   const Fields rules(root["VideoAnalyseRule"], reading);

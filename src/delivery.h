@@ -10,10 +10,9 @@ struct Receiver {
   void operator()(uint32_t type, void* data, uint32_t size) const { callback(type, data, size, nullptr, 0, user); }
 };
 
-// Returns false when the text is not JSON.
+// Returns false when the text can't be read as JSON.
 bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);
-// Returns false when the text is not JSON or has no known member. Also returns false when its only known member is a
-// list of rules that is empty or can't be read.
+// Returns false when the text can't be read as JSON, has no known member, or only holds an empty list of rules.
 bool ParseDataByCallback(const char* json, const Receiver& receiver);
 
 }  // namespace Quorin

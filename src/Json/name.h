@@ -7,7 +7,7 @@
 
 namespace Quorin::Json {
 
-// The name of a member, with a hash by which objects find it. For a string literal the compiler computes the hash.
+// The name of a member, with its hash. For a string literal the compiler computes the hash.
 struct Name {
   template <size_t N> consteval Name(const char (&text)[N]) : Name(text, uint32_t(__builtin_strlen(text)), true) {}
   template <size_t N> Name(char (&text)[N]) : Name(static_cast<const char*>(text)) {}
@@ -41,8 +41,8 @@ struct Name {
   static constexpr uint32_t groupOf(uint32_t hash) { return hash >> 24; }
   constexpr uint32_t group() const { return groupOf(hashAndLiteral); }
 
-  // Returns whether `text` is a string literal, or another constant array. Such a text never changes, so names with the
-  // same address are equal.
+  // Returns whether the name was created from a string literal, or from another constant array. Such a text never
+  // changes, so names with the same address are equal.
   bool isLiteral() const { return hashAndLiteral & 1; }
 
   const char* text;

@@ -1,22 +1,19 @@
 // How arrays and objects lie in memory.
 //
-// Node: Each array and object has a Node, which holds its values in chunks that never move, in the order in which they
-// were added. The position of a value in that order is called its place. A new value may get the place of an erased
-// one.
+// Node: Each array and object has a Node, which holds its values in chunks that never move. Each value has a place
+// there, a number from 0. A new value gets the next number, or the place of an erased value.
 //
-// Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array whose
-// elements were added in the order of their indexes, without a gap, has no Keys: there the place is the index.
+// Keys: The Keys of a node hold the name of each member, or the index of each element, by place. An array has no Keys
+// as long as its elements are added in the order of their indexes, without a gap: the place is then the index.
 //
 // Document: An array or object lies in the memory of a Document, together with the values in it. When the outermost
 // node, the root, is destroyed, this memory is freed as a whole. If a value may have been changed, the values are first
 // destroyed one by one, since they may own other memory. An array that was moved in from elsewhere, for example, may
 // have kept its own Document.
 //
-// Shared Keys: The elements of an array are mostly objects with the same members. The first object creates Keys, and
-// the next object shares them as long as it gets the same members in the same order. While it has fewer members, it
-// uses only the beginning of the shared Keys. So that a new object finds them, each member of an object remembers the
-// Keys of the last object in it. The Document does this for objects that are in no member, such as the elements of a
-// root array.
+// Shared Keys: The elements of an array are mostly objects with the same members in the same order. Such objects can
+// share their Keys. An object that has fewer members than the shared Keys uses only their beginning. A new object finds
+// Keys to share in the `recentKeys` of a Key or of the Document.
 #pragma once
 #include <cstddef>
 #include <cstring>
@@ -27,8 +24,7 @@
 
 namespace Quorin::Json {
 
-// Returns whether the bytes are equal. For up to 24 bytes, it compares words that may overlap, which is faster than
-// memcmp.
+// Returns whether the bytes are equal. For speed, compares up to 24 bytes without memcmp, in parts that may overlap.
 inline bool isSame(const char* a, const char* b, size_t length) {
   const auto differ = [=]<class Word>(size_t at, Word) {
     Word x, y;
@@ -43,8 +39,8 @@ inline bool isSame(const char* a, const char* b, size_t length) {
   return !length || (differ(0, char()) | differ(length / 2, char()) | differ(length - 1, char())) == 0;
 }
 
-// A name of an enumeration that a device has sent in a certain member, with the number of that name. Devices send the
-// same few names again and again, so Fields searches this list before it searches all names of the enumeration.
+// A name of an enumeration that Fields has read from a certain member. Devices send the same few names again and again:
+// with a list of them, Fields needn't search all names of the enumeration each time.
 struct KnownName {
   const KnownName* next;
   const char* all;   // the names of the enumeration: Names::all
@@ -56,7 +52,7 @@ struct KnownName {
 
 struct Value::Document {
   Node* root = nullptr;        // the outermost node; the document is freed with it
-  Keys* recentKeys = nullptr;  // of a recent object, mostly the root or an element of the root
+  Keys* recentKeys = nullptr;  // Keys that a new object may share
   bool changed = false;        // a value may own memory outside of the document
 
   static Document* create(size_t size);
@@ -76,18 +72,17 @@ struct Value::Document {
   static Block* block(size_t size, Block* next);
   void grow(size_t size);
   Block* blocks_;
-  char *at_, *end_;  // the free memory of the first block
+  char *at_, *end_;  // the free memory of *blocks_, the newest block
 };
 
 struct Value::Key {
   const char* name;  // null for an element
   uint32_t length;   // length of the name; for an element, its index instead
   uint32_t hash;     // of the name
-  // The string literal that was used last to find this member. To find it with the same literal again, it is enough to
-  // compare the address.
+  // A string literal that equals the name, or null. A search with the same literal only needs to compare the addresses.
   const char* literal = nullptr;
-  Keys* recentKeys = nullptr;             // of the last object in this member, or in an array in this member
-  const KnownName* knownNames = nullptr;  // names of an enumeration that devices have sent in this member
+  Keys* recentKeys = nullptr;             // Keys that a new object in this member may share
+  const KnownName* knownNames = nullptr;  // a list of names that Fields has read from this member
   // Only for Reader: the JSON text before the value of this member, such as `, "Name" : `. It begins behind the
   // previous value, or with the "{" of the object.
   const char* prefix = nullptr;
@@ -100,7 +95,7 @@ struct Value::Key {
     return hash == other.hash && length == other.length && (!name || isSame(name, other.name, length));
   }
   // Returns whether the names are equal. If they are and `other` is a string literal, also stores its address in
-  // `literal`: the next comparison with that literal only compares the addresses.
+  // `literal`.
   bool isAndRemember(const Name& other) {
     if (literal == other.text) return literal;
     if (!is(other)) return false;
@@ -114,18 +109,18 @@ struct Value::Key {
 };
 
 // The names or indexes of the values in a node. Two arrays follow this struct in memory: all() has the keys by place,
-// and sorted() has the places in the order of their keys. Both have space for `capacity` elements.
+// and sort() fills sorted() with the places in the order of their keys. Both have space for `capacity` elements.
 struct alignas(8) Value::Keys {
   // A hash table to find names. A slot holds a place + 1, or 0 when it is free. The search for a name begins at the
-  // slot of its group and ends at the first free slot. So when the slot of a group is free, no name in the table
+  // slot of its group and ends at the name or at a free slot. So when the slot of a group is free, no name in the table
   // belongs to that group.
   //
-  // Only the first 96 keys are in the table. For larger objects a binary search over sorted() finds the others.
+  // Only names at the first 96 places are in the table. A binary search over sorted() finds the others.
   static constexpr uint32_t Slots = Name::Groups, HashedKeys = 96;
   uint8_t slots[Slots] = {};
 
-  // Only for CompactWriter: the text that it writes before each value, such as `, "Name" : `, in the order of the
-  // names. Null until makePrefixes sets them, and after each change.
+  // Only for CompactWriter: the texts before the values, such as `, "Name" : `, in the order of the names. Null until
+  // makePrefixes sets them, and after each change.
   struct Prefix {
     const char* text;
     uint32_t length, place;
@@ -171,13 +166,13 @@ struct Value::Node {
 
   Document& document;
   Keys* keys = nullptr;
-  // Points to the recentKeys of a Key or of the document. There an object stores its keys for the next object, and
-  // an array passes the pointer on to the objects in it.
+  // Points to the recentKeys of a Key or of the document. An object stores its Keys there, so that a new object can
+  // share them. An array has the pointer for the objects in it.
   Keys** recentKeys = &document.recentKeys;
   uint32_t count = 0;   // number of places, including those of erased values
   uint32_t length = 0;  // of an array: the highest index + 1
-  // Set when a value is erased. New values then get memory of their own, not memory of the document: erasing them later
-  // frees it at once.
+  // Set when a value is erased. New values then keep their contents outside of the document, so that erasing them frees
+  // the memory.
   bool hasErased = false;
   Chunk first;  // must be the last member, since its values follow in memory
 
@@ -217,9 +212,8 @@ struct Value::Node {
     const uint32_t place = keys ? keys->find(index) : index;
     return place < count ? &at(place) : nullptr;
   }
-  // Returns whether the next value to be added belongs to this name, according to the shared keys. Then add() is enough
-  // to create the member. Compares only the addresses of string literals, so it may return false although the names are
-  // equal.
+  // Returns true if the shared Keys have this name at the next place: then add() is enough to create the member.
+  // Compares only the addresses of string literals, so it may return false although the names are equal.
   bool expects(const Name& name) const {
     return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
   }

@@ -15,13 +15,13 @@
 namespace Quorin::Json {
 
 // Most functions of Parser get a pointer `at` into the text, and return a pointer to the text that follows what they
-// have read or skipped, or null after an error. They store a value in `to`, which is memory for a Value that doesn't
-// exist yet. The values of an array or object wait on a stack until their count is known.
+// have read or skipped, or null after an error. Functions with a parameter `void* to` store a value there: it is memory
+// for a Value that doesn't exist yet. On the stack, values wait until the count of their array or object is known.
 //
-// `recentKeys` are the keys of the last object at the same position, such as the previous element of an array. The next
-// object mostly has the same members in the same order, even with the same blanks between them. So readObject doesn't
-// need the stack, and compares the whole text before each value (`, "Name" : `) with that of the last object. Where it
-// differs, readOtherObject continues and reads name by name.
+// `recentKeys` are the keys of an earlier object, such as the previous element of an array. The next object mostly has
+// the same members in the same order, even with the same blanks between them. So readObject doesn't need the stack, and
+// compares the whole text before each value (`, "Name" : `) with that of the earlier object. Where it differs,
+// readOtherObject continues and reads name by name.
 //
 // For speed some functions exist twice: a short one for the usual case, and one for all other cases, with "Other" or
 // "More" in its name.
@@ -113,7 +113,7 @@ struct Reader::Parser {
 
   static void put(void* to, JsonType type, Value::Data data, uint32_t length = 0,
                   Value::Storage storage = Value::Static) {
-    alignas(Value) char value[sizeof(Value)];  // this detour makes the compiler write two words, not member by member
+    alignas(Value) char value[sizeof(Value)];  // with this detour g++ writes the Value as two words
     new (value) Value(type, data, length, storage);
     std::memcpy(to, value, sizeof value);
   }
@@ -210,8 +210,8 @@ struct Reader::Parser {
     return isSame(at, key.prefix, key.prefixLength);
   }
 
-  // Reads an object that differs from the last one. `begun` has the members that readObject has read before it met the
-  // difference. If `recentKeys` is null, there is no last object to compare with, and `begun` is null, too.
+  // Reads an object, or the rest of it: `begun` has the members that readObject has read already. If `recentKeys` is
+  // null, `begun` is null, too.
   [[gnu::noinline]] const char* readOtherObject(const char* at, int depth, Keys*& recentKeys, Node* begun, void* to) {
     const size_t first = size_t(top - stack), firstKey = keys.size();
     if (begun) {
@@ -252,15 +252,15 @@ struct Reader::Parser {
       at = readString(at, length, NoName);
       if (!at) return nullptr;
       const Name name(document->copy({text, length}), length);
-      // readString has replaced the closing quote by a zero. Restore it: the next object is compared with this text.
+      // readString has replaced the closing quote by a zero. Restore it: a later object may be compared with this text.
       const bool hasEscapes = at != text + length + 1;
       if (!hasEscapes) const_cast<char&>(text[length]) = '"';
       at = skipBlanks(at);
       if (*at != ':') return fail("Missing ':' after object member name", at);
       at = skipBlanks(at + 1);
 
-      // Devices send arrays of similar objects. Look for this member in the previous object: if its value is an object,
-      // too, the new value probably has the same keys.
+      // Devices send arrays of similar objects. If the earlier object has an object in this member, a new object there
+      // probably has the same keys.
       const uint32_t place = recentKeys ? recentKeys->find(name) : Keys::NoPlace;
       Keys* contentKeys = place != Keys::NoPlace ? recentKeys->all()[place].recentKeys : nullptr;
       // If the name has escapes, readString has decoded them in place, so the text can't serve as a prefix any more. No
@@ -466,15 +466,15 @@ struct Reader::Parser {
     return std::string_view(from, size_t(to - from)).find_first_of("\r\n") != std::string_view::npos;
   }
 
-  // Returns the position behind the comment that begins at `at`. Returns `at` if no comment begins there, or if a block
-  // comment has no "*/".
+  // Returns the position behind the comment that begins with the slash at `at`. Returns `at` if no comment begins
+  // there, or if a block comment has no "*/".
   const char* skipComment(const char* const at) {
     const bool isBlock = at[1] == '*';
     if (!isBlock && at[1] != '/') return at;
     const std::string_view rest(at + 2, size_t(end - at) - 2);
     const size_t length = isBlock ? rest.find("*/") : std::min(rest.find_first_of("\r\n"), rest.size());
     if (length == rest.npos) return at;
-    const char* const behind = std::min(rest.data() + length + 1 + isBlock, end);  // behind "*/" or the line break
+    const char* const behind = std::min(rest.data() + length + 1 + isBlock, end);  // behind "*/", "\r" or "\n"
     if (!collectsComments) return behind;
 
     document->changed = true;  // values with comments own memory

@@ -24,22 +24,17 @@ class IIODriver {
 // The caller implements this interface to receive the events of a socket. The listener must exist until the socket is
 // closed and no thread calls the listener any more.
 //
-// A thread of the TPPollThreadPool calls the listener, with one exception: when Send or TPUDPClient::SendTo can send
-// all data at once, it calls OnSendDone before it returns. So OnSendDone may run on one thread while OnData runs on
-// another one.
+// A thread of the TPPollThreadPool calls the listener. But Send and TPUDPClient::SendTo may call OnSendDone themselves,
+// before they return. So OnSendDone may run on one thread while OnData runs on another one.
 //
 // The library holds no lock during these calls, so a listener may send on the socket, close it and even delete it.
 //
-// Some functions wait until the calls of the socket's listener on other threads have ended. A thread that calls such a
-// function must not hold a lock that the listener needs:
-// - Closing a socket waits, but not inside a listener.
-// - Deleting a socket waits, also inside a listener. Inside an OnSendDone that Send has called, it waits only for the
-//   thread of the pool. Two listeners must not delete each other's sockets.
-// - TPTCPClient::StartTls waits for the thread of the pool, also inside a listener.
-// - TPPollThreadPool::Stop waits for all other threads of the pool, also inside a listener.
+// Closing or deleting a socket, TPTCPClient::StartTls and TPPollThreadPool::Stop may wait until listeners on other
+// threads have returned. So the thread that calls them must not hold a lock that a listener needs. Inside a listener,
+// closing a socket doesn't wait, but the others may: two listeners must not delete each other's sockets.
 //
-// engineId is the socket's TPPollThreadPool. connId is the number that was last passed to TPTCPClient::Attach, or 0 if
-// there was none: so a listener can't distinguish several connections that were made with Connect. For a TPUDPClient,
+// engineId is the socket's TPPollThreadPool. connId is the number that was passed to TPTCPClient::Attach. Connections
+// that were made with Connect have no number of their own, so connId doesn't distinguish them. For a TPUDPClient,
 // OnData gets the socket's file descriptor as connId.
 class ITPListener {
  public:
@@ -51,8 +46,8 @@ class ITPListener {
   // part. So a listener must collect messages that are longer than the buffer in its own memory. The buffer of a
   // TPTCPClient has 51,200 bytes at most.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
-  // Called when the system has taken all data of the Send with this sendId, unless sendId is -1. The last two arguments
-  // are always 0. The result is unused.
+  // Called when the system has taken all data that was passed to Send or SendTo with this sendId, unless sendId is -1.
+  // The last two arguments are always 0. The result is unused.
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
   // Called once when the library notices that a TCP connection is lost, but not when the caller closes the connection.
   // The result is unused.

@@ -76,7 +76,7 @@ bool TPMulticastClient::Join(int fd) {
   IPAddress local;
   IPAddress::tryParse(m_szLocalIp, m_localPort, &local);
   if (m_pAddress.family() == AF_INET6) {
-    // Only link-local addresses name their interface. With the index 0 the system would choose any interface.
+    // If the address doesn't name its interface, look it up: with the index 0 the system would choose an interface.
     unsigned interface = unsigned(std::max(local.scopeId(), 0));
     char name[IFNAMSIZ];
     if (!interface && GetEthNameIPv6(m_szLocalIp, name, sizeof name)) interface = if_nametoindex(name);

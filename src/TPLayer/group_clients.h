@@ -13,29 +13,26 @@ class TPBroadcast : public TPUDPClient {
   // Opens the socket for sending to broadcastIp, or to 255.255.255.255 when broadcastIp is null. Returns 1, or -1 on
   // failure.
   int32_t Open(const char* broadcastIp, int32_t port) override;
-  // Does what Open does, but sends from localIp, an IPv4 address of this machine, and from localPort. With localPort 0
-  // it chooses a free port from 10000 to 19999. The socket is bound to localIp, so it receives datagrams to this
-  // address, but no broadcasts.
+  // Does what Open does, but sends from the IPv4 address localIp of this machine, and from localPort. With localPort 0
+  // it chooses a free port. If localIp is the address of a network interface, the socket receives no broadcasts.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
-  // Creates a socket that can neither send broadcasts nor receive. If OpenWithLocal has set a local address, the
-  // function tries to restrict the socket to the network interface that has this address. Open fails until the socket
-  // is closed. Returns 0, or -1 on failure.
+  // Creates a socket that can neither send broadcasts nor receive. Open fails until the socket is closed. Returns 0, or
+  // -1 on failure.
   int32_t CreateBroadcastSocket();
 };
 
-// Receives the datagrams of a multicast group, and sends to the group. Other programs on this machine don't receive
-// what it sends to the group.
+// Receives the datagrams of a multicast group, and sends to the group. Programs on this machine usually don't receive
+// what it sends, since the socket option IP_MULTICAST_LOOP is off.
 class TPMulticastClient : public TPUDPClient {
  public:
   using TPUDPClient::TPUDPClient;
   ~TPMulticastClient() override { Finish(this); }
 
-  // Joins the group and returns 0, or -1 on failure. After an earlier OpenWithLocal, Open uses its localIp again, and
-  // the port to which that call bound the socket. If localIp is an IPv6 address, groupIp is ignored, and the group is
-  // always FF02::B.
+  // Joins the group and returns 0, or -1 on failure. After an earlier OpenWithLocal, Open uses the same local address
+  // and port again. If the local address is an IPv6 address, groupIp is ignored and the group is FF02::B.
   int32_t Open(const char* groupIp, int32_t groupPort) override;
-  // Joins the group on the network interface that has the address localIp. A localPort of 0 means groupPort. Returns 0,
-  // or -1 on failure.
+  // Does what Open does, but on the network interface that has localIp, an address of this machine. A localPort of 0
+  // means groupPort.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* groupIp, int32_t groupPort) override;
 
  private:

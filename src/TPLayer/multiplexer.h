@@ -22,8 +22,8 @@ class TPMultiplexer {
   // Begins to call the driver for this socket. Returns 0, or -1 when the multiplexer has stopped or can't start, or
   // when memory is short.
   virtual int32_t Add(int32_t sock, IIODriver* driver) = 0;
-  // Stops calling the driver for this socket, and waits until the driver's running call has ended. Inside a listener
-  // the function doesn't wait: otherwise two listeners that close each other's sockets would wait forever. Returns 0.
+  // Stops calling the driver for this socket. If the current thread's role is ThreadRole::Other, also waits until the
+  // driver's running call has ended. Returns 0.
   virtual int32_t Remove(int32_t sock, IIODriver* driver) = 0;
   // Waits until the driver's running call has ended. On the multiplexer's own thread it returns at once.
   virtual void AwaitEnd(IIODriver* driver) = 0;
@@ -49,12 +49,12 @@ class WakeupPipe {
   int ends_[2] = {-1, -1};  // [0] to read from, [1] to write to
 };
 
-// What the current thread is doing, as far as listeners are concerned. When a thread that runs a listener closes a
-// socket, it doesn't wait for listeners on other threads, since they may be waiting for it.
+// What the current thread is doing, as far as listeners are concerned. TPMultiplexer::Remove doesn't wait inside a
+// listener: otherwise two listeners that close each other's sockets could wait forever.
 enum class ThreadRole {
   Other,        // runs no listener
   Multiplexer,  // polls sockets and calls their listeners
-  Sender,       // runs an OnSendDone that Send has called, or must not wait for listeners for another reason
+  Sender,       // runs an OnSendDone that Send or SendTo has called; TPObject::Register uses this role, too
 };
 ThreadRole& CurrentThreadRole();
 
@@ -82,11 +82,11 @@ class TPPollMultiplexer : public TPMultiplexer {
   std::unique_ptr<pollfd[]> entries_;  // the first entry belongs to wakeup_
   uint32_t capacity_ = 0, count_ = 0;  // of entries_
 
-  std::mutex mutex_;  // guards the members below; unlocked while a driver handles events
+  std::mutex mutex_;  // guards the members below
   std::condition_variable callEnded_;
   std::vector<Registration> drivers_;
-  size_t next_ = 0;               // the index of the driver that CallDrivers calls next
-  IIODriver* running_ = nullptr;  // the driver that is handling events
+  size_t next_ = 0;               // in CallDrivers, the index of the next driver
+  IIODriver* running_ = nullptr;  // the driver whose HandleEvents is running, or null
   std::thread::id thread_;        // the thread that executes Run
 };
 

@@ -123,7 +123,7 @@ RTPSortEntry* CSortRTPPacket::PopFrom(Queue& queue) {
                                   [timestamp](const RTPSortEntry* each) { return each->timestamp != timestamp; });
     const size_t count = size_t(end - entries.begin());
     if (!IsComplete(queue, count)) {
-      // Wait for the missing packets until 17 packets of later frames have arrived or the queue is full.
+      // Packets may still be missing: wait until 17 packets of later frames have arrived or the queue is full.
       if (entries.size() <= count + 16 && entries.size() < queue.capacity) return nullptr;
       Drop(queue, count);
       continue;

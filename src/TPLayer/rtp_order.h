@@ -1,4 +1,4 @@
-// Puts RTP packets that arrive in any order back into order, and finds the frames that are complete.
+// Puts RTP packets back into order, and finds out which of them form a frame.
 #pragma once
 #include <map>
 #include <memory>
@@ -17,7 +17,7 @@ struct RTPSortEntry {
   bool ready = false;  // CSortRTPPacket has found the packet's frame complete
   CRTPPacket packet;
   uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
-  // Flags. isNonIdr: the packet holds one NAL unit of type 1, or a fragment of it: a slice outside of key frames.
+  // Flags. isNonIdr is only for H.264: the payload is a NAL unit of type 1, or a fragment of such a unit.
   int32_t isAudio = 0, isNonIdr = 0;
 
   // Only for H.264: the type of the NAL unit. Type 28 is a fragment of a longer unit: its fragmentPosition is 2 for the
@@ -27,9 +27,8 @@ struct RTPSortEntry {
   // The length of the frame with all prefixes, the count of its packets, and the index of this packet among them.
   int32_t frameBytes = 0, framePackets = 0, frameIndex = 0;
 
-  // Only for H.264: the bytes that an H.264 stream needs before this payload: a start code and, for the first fragment
-  // of a NAL unit, the unit's header. prefixLength is 0 for the other fragments, and for packets that hold several NAL
-  // units (types 24 to 27).
+  // Only for H.264: the start code that belongs before the payload and, for the first fragment of a NAL unit, also the
+  // unit's header. prefixLength is 0 for the other fragments, and for packets that hold several NAL units.
   uint8_t prefix[8] = {};
   int32_t prefixLength = 0;
 
@@ -55,24 +54,21 @@ class CMemPool {
 // each packet that it returned.
 class CSortRTPPacket {
  public:
-  // With payloadMode 0 the video is H.264. With any other value, the last packet of each video frame has the marker
-  // bit.
+  // With payloadMode 0 the video is H.264. With any other value, the sender must set the marker bit in the last packet
+  // of each video frame.
   explicit CSortRTPPacket(int32_t payloadMode) : payloadMode_(payloadMode) {}
 
-  CRTPPacket* GetFreePacket();  // returns null when 1100 packets are in use
+  CRTPPacket* GetFreePacket();  // returns null when all packets are in use
   void ReleasePacket(const CRTPPacket* packet);
-  // Returns 1 when the packet is the newest, and 0 when a later one has arrived before it. Returns -1 when the packet
-  // is invalid, when it repeats the newest packet or one in the queue, or when the queue is full. After -1 the caller
-  // must release the packet.
+  // Returns 1 when the packet is the newest video or audio packet so far, 0 when it is late, or -1 when the function
+  // refuses it, for example because the queue is full. After -1, the caller must release the packet.
   int32_t Insert(const CRTPPacket* packet);
-  // Returns the next packet of a complete frame, or null when there is none. Video and audio have separate queues, and
-  // the following holds for each of them.
+  // Returns the next packet of a complete frame, or null when there is none. A frame counts as complete only after a
+  // packet of a later frame has arrived; video and audio are independent of each other. An incomplete frame delays the
+  // later frames until it is complete or dropped.
   //
-  // A frame counts as complete only after a packet of a later frame has arrived. Some gaps aren't noticed, such as a
-  // missing NAL unit. A packet that arrives late may be returned after packets of later frames.
-  //
-  // An incomplete frame is dropped when 17 packets of later frames have arrived or the queue is full. Until then, the
-  // later frames wait, too. Without any later packet, it is dropped when only one place in the queue is free.
+  // Some gaps aren't noticed, such as a missing NAL unit. A packet that arrives late may be returned after packets of
+  // later frames.
   const RTPSortEntry* Pop();
 
  private:
@@ -80,10 +76,10 @@ class CSortRTPPacket {
     explicit Queue(size_t capacity) : capacity(capacity) { entries.reserve(capacity); }
     const size_t capacity;
     std::vector<RTPSortEntry*> entries;  // sorted by sequence
-    uint32_t newest = NoSequence;        // the number of the packet that was sent last, of those that have arrived
+    uint32_t newest = NoSequence;        // the sequence number of the newest packet so far
   };
 
-  // Fills in entry from the headers of its packet. Returns false when the packet is invalid.
+  // Fills in entry from the headers of its packet. Returns false when the packet can't be used.
   bool ReadHeaders(RTPSortEntry& entry) const;
   // Returns whether the first `count` packets, which have the same timestamp, seem to be a complete frame.
   bool IsComplete(const Queue& queue, size_t count) const;
@@ -93,7 +89,7 @@ class CSortRTPPacket {
   const int32_t payloadMode_;
   std::mutex mutex_;
   CMemPool pool_{1548, 1100};
-  Queue video_{1080}, audio_{20};  // enough for video frames of 1.5 MB in packets of 1,400 bytes
+  Queue video_{1080}, audio_{20};  // in packets; a video frame may have 1000 of them
 };
 
 }  // namespace Quorin::DEV_IVIR

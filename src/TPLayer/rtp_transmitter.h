@@ -7,12 +7,12 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Receives the packets of complete frames, one packet in each call. A thread of the pool calls it. frameBytes and
-// framePackets describe the whole frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback.
-// All other pointers are valid only during the call.
+// Receives video and audio frames, one packet in each call. A thread of the pool calls it. frameBytes and framePackets
+// describe the whole frame, frameIndex is the packet's index in it. user1 and user2 come from SetCallback. All other
+// pointers are valid only during the call.
 //
-// For H.264 video, write the prefix and the payload of each packet one after the other: the result is an H.264 stream.
-// But a packet that holds several NAL units (types 24 to 27) comes as it was sent, without a prefix.
+// In an H.264 stream, the prefix belongs before the payload. But a packet that holds several NAL units (types 24 to 27)
+// comes as it was sent, without a prefix: the callback must take it apart.
 using RTPFrameCallback = void (*)(const CRTPPacket* packet, int32_t isAudio, int32_t isNonIdr, int32_t frameBytes,
                                   int32_t framePackets, int32_t frameIndex, const uint8_t* prefix, int32_t prefixLength,
                                   const uint8_t* payload, int32_t payloadLength, void* user1, void* user2);
@@ -27,8 +27,8 @@ class CRTPTransmitter : public TPUDPClient, public ITPListener {
   ~CRTPTransmitter() override { Finish(this); }
 
   void SetCallback(RTPFrameCallback callback, void* user1, void* user2);  // call it before Start
-  // Opens the socket. With a remote address and port, sends an empty RTP packet there first. Without a remote address,
-  // Send sends to the sender of the first datagram that arrives. Returns 0, or -1 on failure.
+  // Opens the socket. With a remote address and port, also sends an empty RTP packet there. remoteIp may be null, as
+  // for TPUDPClient::Open. Returns 0, or -1 on failure.
   int32_t Start(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort);
   int32_t Stop() { return Close(); }
 

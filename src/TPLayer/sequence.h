@@ -7,17 +7,16 @@ namespace Quorin::DEV_IVIR {
 
 constexpr uint32_t NoSequence = 0x10000;  // stands for "no packet has arrived"
 
-// Returns whether `sequence` comes before `other`, by at most 8191 packets. A sequence number that is further back
-// counts as later: the sender has begun to count anew.
+// Returns whether `sequence` comes before `other`. A sequence number that is more than 8191 back counts as later, since
+// the sender may have begun to count anew.
 inline bool IsBefore(uint32_t sequence, uint32_t other) {
   const uint16_t distance = uint16_t(other - sequence);
   return distance && distance <= 8191;
 }
 
-// Inserts a packet into a sorted list, and updates `newest`: the sequence number of the packet that was sent last, of
-// those that have arrived. sequenceOf returns the sequence number of a packet. Returns 1 when the packet is the newest,
-// and 0 when a later one has arrived before it. Returns -1 and inserts nothing when it repeats the newest packet or one
-// in the list.
+// Inserts a packet into a sorted list, and updates `newest`, the sequence number of the newest packet so far.
+// sequenceOf returns the sequence number of a packet. Returns 1 when the packet is the newest, 0 when it is late,
+// or -1 when the function refuses it as a duplicate.
 template <class Items, class Item, class SequenceOf>
 int32_t InsertInOrder(Items& items, Item&& item, uint32_t& newest, SequenceOf sequenceOf) {
   const uint32_t sequence = sequenceOf(item);

@@ -141,7 +141,7 @@ int32_t TPObject::CreateSocket(Type type) {
   const bool binds = choosesPort || m_localPort || *m_szLocalIp;
   IPAddress local;
   if (binds) {
-    // The local address and the target must be of one family. When only one of them is given, the other one follows it.
+    // The local address and the target must be of one family. When only one of them is given, it decides the family.
     const char* const any = m_nFamily == AF_INET6 ? "::" : "";
     if (!IPAddress::tryParse(*m_szLocalIp ? m_szLocalIp : any, m_localPort, &local)) {
       if (choosesPort) LOG(LogError, "Local IP Parse failed, local ip:%s, local port:%d", m_szLocalIp, 0);

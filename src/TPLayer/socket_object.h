@@ -22,8 +22,8 @@ int32_t NextConnectionId();  // returns numbers up to 29999, then begins again a
 uint32_t GetTickMs();
 uint32_t UpdateTickMs();
 
-// The base class of all sockets. Only one thread at a time may open a socket or change its settings. Any thread may use
-// and close it.
+// The base class of all sockets. Only one thread at a time may open a socket or change its settings. Any thread may
+// send on the socket and close it.
 class TPObject {
  public:
   explicit TPObject(TPPollThreadPool* pool) : m_nEngineId(pool), m_pPool(pool) {}
@@ -31,17 +31,17 @@ class TPObject {
   TPObject& operator=(const TPObject&) = delete;
   virtual ~TPObject() = default;
 
-  // Sets the size of a buffer in the system, for sockets that this object opens or accepts afterwards. Type 1 is the
-  // buffer for sending, 2 for receiving. With size 0 the system chooses. Returns 0, -1 for another type, or -2 for a
-  // size below 0 or above 1 MiB.
+  // Sets the buffer size to request from the system, for sockets that this object opens or accepts afterwards. Type 1
+  // is the buffer for sending, 2 for receiving. The size may be up to 1 MiB; 0 means that none is requested. Returns 0,
+  // or a negative number when an argument is invalid.
   int32_t SetBufferSize(int32_t type, int32_t size);
   int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
   // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless sendId is -1.
   // Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
-  // Two values for derived classes. TPTCPClient sets the first one to 0 when the caller closes the connection; Attach
-  // sets them to 0 and 1. Both functions return 0.
+  // Two values for derived classes. TPTCPClient may reset them when a connection is attached or closed. Both functions
+  // return 0.
   int32_t SetUserValue1(int32_t value) {
     m_nUserValue1 = value;
     return 0;
@@ -51,18 +51,18 @@ class TPObject {
     return 0;
   }
 
-  // Stores the local address and port of the socket. The address is the one that the caller has set when opening it,
-  // not one that the system has chosen. ip must hold a string: if it isn't empty, it stays unchanged. length is the
-  // size of ip. port may be null. Returns 0, or -1 when ip is null. Don't call the function while another thread opens
-  // the socket.
+  // Copies the local address that the caller has set into ip, and stores the local port in port. For an address that
+  // the system has chosen, see GetSockName. ip must hold an empty string: any other string stays unchanged. length is
+  // the size of ip. port may be null. Returns 0, or -1 when ip is null. Don't call the function while another thread
+  // opens the socket.
   int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);
   // Sets the address to which TPUDPClient::Send sends, or only the port if ip is null. Returns 0.
   int32_t SetPeerAddress(const char* ip, int32_t port);
   // Writes the IP address that the socket has on this machine into host, without an interface ("%eth0"), and
   // returns host. Without a socket, host stays unchanged.
   char* GetSockName(char* host, int32_t size) const;
-  // Writes the IP address of the device into host, without an interface, and returns host. Without a TCP connection,
-  // host stays unchanged.
+  // Writes the IP address at the other end of a TCP connection into host, without an interface, and returns host. On
+  // failure, host stays unchanged.
   char* GetPeerName(char* host, int32_t size) const;
 
  protected:
@@ -88,7 +88,7 @@ class TPObject {
     bool lost = false;          // the connection has ended or its buffer was full; not set when the caller closes it
     bool readsPending = false;  // TLS holds received data that poll() doesn't report
     short events = POLLIN;      // the events to wait for
-    pollfd* entry = nullptr;    // the socket's entry in the multiplexer's list, or null if it has no entry there
+    pollfd* entry = nullptr;    // the socket's entry in the multiplexer's list, or null
     std::deque<SendItem> sendQueue;
     Ref<TlsSession> tls;  // null without TLS; changes only while no other thread serves the socket
 
@@ -105,8 +105,8 @@ class TPObject {
   void SetTarget(const char* ip, int32_t port);
   int32_t ParseTargetAddress();  // resolves the target into m_pAddress; returns 0, or -1 on failure
 
-  // Creates a socket for the target, but doesn't connect it. If a local address or port is set, binds the socket to it.
-  // A UDP socket without a local port gets a free port from 10000 to 19999. Returns 0, or -1 on failure.
+  // Creates a socket for the addresses from SetTarget and SetLocalAddress, but doesn't connect it. A UDP socket without
+  // a local port gets a free port from 10000 to 19999. Returns 0, or -1 on failure.
   int32_t CreateSocket(Type type);
   // Makes fd the object's socket. Closes fd and returns false when the object already has a socket, after Finish, or
   // when memory is short.
@@ -123,15 +123,15 @@ class TPObject {
   // until the driver's running call has ended.
   void Unregister(const SocketRef& socket, IIODriver* driver);
   // Lets go of the socket and returns it, or null if the object has no socket. Outside of a listener, the function
-  // waits until the listener's running calls have ended; afterwards the listener isn't called any more. Inside a
-  // listener it doesn't wait: other threads may still call the listener afterwards.
+  // waits until the listener's running calls for this socket have ended; afterwards the listener gets no more calls for
+  // it. Inside a listener the function doesn't wait: other threads may still call the listener afterwards.
   SocketRef CloseSocket(IIODriver* driver);
   // Waits until the driver's running call has ended. Returns at once when called from that call itself.
   void AwaitEnd(IIODriver* driver);
   // Unlocks `lock`. Then calls OnSendDone on this thread, unless sendId is -1 or there is no listener.
   void NotifySent(std::unique_lock<std::mutex>& lock, int32_t sendId);
-  // Closes the socket for good, and waits until no other thread calls the listener. The destructor of each derived
-  // class that is an IIODriver must call Finish first, while the members still exist.
+  // Closes the socket for good, and waits until no other thread calls the listener for it. The destructor of each
+  // derived class that is an IIODriver must call Finish first, while the members still exist.
   //
   // Inside an OnSendDone that Send has called, Finish waits only for the pool's thread that serves the socket, not for
   // other threads that are in Send.

@@ -19,8 +19,8 @@ class Deadline {
   const std::chrono::steady_clock::time_point end_;
 };
 
-// Waits until one of the events, such as POLLIN, occurs on fd. Returns the events that occurred, also POLLERR and
-// POLLHUP, or 0 after the deadline or on failure.
+// Waits until the deadline, or until fd has an error or one of the events, such as POLLIN. Returns the events that
+// poll() has reported, also POLLERR and POLLHUP, or 0 if there were none.
 short WaitFor(int fd, short events, const Deadline& deadline);
 
 }  // namespace Quorin::DEV_IVIR

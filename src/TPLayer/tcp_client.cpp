@@ -34,7 +34,7 @@ int32_t TPTCPClient::CloseGracefully() {
   setsockopt(socket->fd, SOL_SOCKET, SO_LINGER, &inBackground, sizeof inBackground);
   if (socket->tls) socket->tls->Shutdown();
   shutdown(socket->fd, SHUT_WR);
-  // Closing a socket with unread data resets the connection: the device would lose the data that is still on its way.
+  // Closing a socket with unread data resets the connection: the device could lose the data that is still on its way.
   // So read until the device closes its end, too, but not for long.
   const Deadline deadline(100);
   char unused[1024];

@@ -7,24 +7,23 @@ namespace Quorin::DEV_IVIR {
 
 // A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener.
 //
-// Close waits until the listener's running calls have ended; afterwards the listener isn't called any more. So the
-// thread that calls Close must not hold a lock that the listener needs. Inside a listener, Close doesn't wait: other
-// threads may still call the listener afterwards.
+// Close waits until the listener's running calls for this connection have ended; afterwards the listener gets no more
+// calls for it. So the thread that calls Close must not hold a lock that the listener needs. Inside a listener, Close
+// doesn't wait: other threads may still call the listener afterwards.
 //
 // A derived class must call Finish(this) in its destructor.
 class TPTCPClient : public TPObject, public IIODriver {
  public:
-  // The buffer for received data has 1,024 bytes at first. It grows to maxRecvBufLen bytes, but not above 51,200. For
-  // longer messages see ITPListener::OnData. listener may be null.
+  // The buffer for received data can grow to maxRecvBufLen bytes, which should be 1,024 to 51,200. For longer messages
+  // see ITPListener::OnData. listener may be null.
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);
   ~TPTCPClient() override { Finish(this); }
 
   // Closes the connection and returns 0. The device may lose data that it hasn't received yet. If another thread waits
   // in Connect until the device answers, or in StartTls, the call there fails.
   virtual int32_t Close();
-  // Closes the connection and returns 0. The device still receives the data that the system has taken, but not the data
-  // in the queue of Send. The call waits up to 100 ms until the device closes its end. If the device still sends data
-  // after that time, it may lose data that it hasn't received yet.
+  // Closes the connection and returns 0. The system tries to deliver the data that it has taken already, so the call
+  // may take 100 ms longer than Close. Data in the queue of Send is lost.
   virtual int32_t CloseGracefully();
   int32_t Disconnect();  // closes the connection and frees its TLS session; returns 0
 
@@ -55,8 +54,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   // nothing: data and interval are only stored, for a derived class. Returns 0, or -1 when data is null or size is
   // below 1; the time and the interval are set even then.
   virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);
-  // Stops receiving data, or continues. While it is stopped, a lost connection is noticed only when data is sent.
-  // Returns 0, or -1 without a connection.
+  // Stops receiving data, or continues. While it is stopped, the loss of the connection may go unnoticed. Returns 0, or
+  // -1 without a connection.
   int32_t EnableReceive(bool enable);
   // Sets the socket option TCP_NODELAY. Returns 0, or -1 on failure.
   int32_t SetNoDelay(bool on);
@@ -67,7 +66,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // Returns 1 when no data has arrived for longer than the time set with SetHeartbeat. In that case, it also does what
   // SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after SetConnected(false)
   // and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs regularly, beginning before Connect:
-  // without that no time passes.
+  // otherwise the function may miss the timeout.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
@@ -80,7 +79,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // Sets the path of a file with the trusted certificates, in place of those of the system.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
   // Performs the handshake, which may take 3 seconds, and returns 1. Returns 0 on failure: also when data waits in the
-  // queue of Send, or when the connection is encrypted already. The device's certificate must be trusted and contain
+  // queue of Send, or when the connection is encrypted already. The device's certificate must be trusted and valid for
   // the remoteIp that was passed to Connect or Attach. Discard the data that OnData has received before: it may be
   // forged.
   //
@@ -88,7 +87,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // session; it may be null.
   int32_t StartTls(int32_t, const OpensslDataRef& previous);
   OpensslDataRef GetOpensslData() const;  // the session of the last connection with TLS, or null
-  void ClearOpensslData();                // frees the last TLS session; a connection that still uses it ends
+  void ClearOpensslData();  // frees the last TLS session; a connection that still uses it becomes unusable
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
   // without a session.
   int32_t GetSslError(int32_t result);
@@ -109,8 +108,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   void UpdateEvents();  // makes the multiplexer read Socket::events again; call it with m_mutex locked
   // Returns how many bytes the system has taken, or -1 on failure.
   static int32_t Write(Socket& socket, const char* data, int32_t length);
-  // Reads into the socket's buffer. Returns how many bytes it has read, 0 when none have arrived yet or the caller has
-  // closed the socket, or -1 when the connection has ended or the buffer is full.
+  // Reads into the socket's buffer. Returns how many bytes it has read, which may be 0, or -1 when the connection has
+  // ended or the buffer is full.
   int32_t Receive(Socket& socket);
   void OnReadable(const SocketRef& socket);
   void OnWritable(const SocketRef& socket);
@@ -121,8 +120,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   std::atomic<uint32_t> m_nLastRecvTick = GetTickMs();
   std::atomic<bool> m_bTlsEnabled = false;
   std::string certificates_;
-  // StartTls sets this flag, unless the connection is encrypted already, and clears it when the handshake succeeds.
-  // While it is set, Send refuses data if m_bTlsEnabled is set, too.
+  // StartTls sets this flag, unless the connection is encrypted already, and clears it on success. While
+  // the flag is set, Send refuses data if m_bTlsEnabled is set, too.
   bool needsTls_ = false;
   Ref<TlsSession> m_openssl;  // the session of the last connection with TLS
 };

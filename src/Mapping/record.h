@@ -17,10 +17,9 @@ class Fields;
 
 // ---- Kinds of types ----
 
-// A record that begins with its size. The caller sets dwSize to the size that the record has in his headers. In an
-// older record, this size is smaller than the current one.
+// A record that begins with its size.
 template <class T> concept HasDwSize = requires(T& r) { r.dwSize; };
-// Returns the size of the caller's record. Callers may leave dwSize at 0, which stands for the current size.
+// Returns the size of the caller's record: dwSize, or the current size if dwSize is 0.
 template <HasDwSize T> uint32_t CallersSize(const T& r) { return r.dwSize ? uint32_t(r.dwSize) : uint32_t(sizeof r); }
 
 template <class T> concept Integer = requires(T& n) { n++, n % 2; };
@@ -32,7 +31,7 @@ template <class T, class... Types> concept OneOf = (__is_same(T, Types) || ...);
 template <class T> concept Plain =
     OneOf<T, Bool, float, double, int64_t, uint64_t, int32_t, uint32_t, int16_t, uint16_t, uint8_t>;
 
-// True for types that read a missing member as zeros, so that no Map function has to be called for it.
+// If this is true for a type, a missing member reads as zeros, and no Map function has to be called for it.
 template <class T> inline constexpr bool ReadsMissingAsZeros = Plain<T>;
 template <class Int, bool exact> inline constexpr bool ReadsMissingAsZeros<Flag<Int, false, exact>> = true;
 template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<T>;
@@ -63,23 +62,23 @@ struct ZeroedRecord {
   size_t size;
 };
 
-// What the Fields objects of a conversion share. Some Map functions need to know more than their JSON value: they get
-// it in a class derived from Context, whose constructor sets `family` to &Family<Derived>.
+// A Fields object passes its context on to its members and elements. Some Map functions need to know more than their
+// JSON value: they get it in a class derived from Context, whose constructor sets `family` to &Family<Derived>.
 struct Context {
   bool reading;
   Arena* arena = nullptr;        // for what reading allocates; may be null if it allocates nothing
   const void* family = nullptr;  // tells which derived class this is; null for Context itself
-  // Only tests set this, to find out which members, names and pointers a Map function uses. Reading then creates the
-  // members that it doesn't find, in the JSON value itself, and allocates callers' arrays that are null.
+  // Only for tests, which find out in this way what a Map function uses: reading adds missing members to the JSON value
+  // itself, and allocates callers' arrays that are null.
   bool creatingForTests = false;
   size_t taken = 0;                              // how much of Arena::Budget is already taken when ReadNew is called
-  mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve; null when it has nothing to restore
+  mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve, which does nothing if this is null
   // Where the caller's older record ends, and where a current one would end. Both are null unless such a record is
   // being written.
   mutable const char *olderEnd = nullptr, *currentEnd = nullptr;
 
   template <class Derived> static constexpr char Family = 0;
-  // Returns this context as a derived class, which it must be.
+  // Returns this context as a Derived. Call this only if the context is of that class.
   template <class Derived> const Derived& as() const {
     assert(family == &Family<Derived>);
     return static_cast<const Derived&>(*this);
@@ -90,9 +89,10 @@ struct Context {
   }
 };
 
-// While this object lives, writing leaves out the fields that the caller's older record doesn't have. `record` points
-// to memory of the current size, mostly a copy of the caller's record. MapAny creates an OlderRecord for each record
-// that begins with dwSize, so only code that writes the members of such a record without MapAny needs one.
+// For writing a caller's older record: while this object lives, Fields::isBeyondRecord returns true for the fields that
+// the record doesn't have. `record` points to memory of the current size, mostly a copy of the caller's record. MapAny
+// creates an OlderRecord for each record that begins with dwSize, so only code that writes the members of such a record
+// without MapAny needs one.
 class OlderRecord {
  public:
   OlderRecord(const Context& context, const void* record, uint32_t callersSize, uint32_t currentSize)

@@ -10,8 +10,8 @@ inline constexpr int32_t SerialDataBits[] = {5, 6, 7, 8};
 inline constexpr Names SerialParityNames = Names("None,Odd,Even,Mark,Space").omitUnnamed();
 inline constexpr Names SerialStopBitNames = Names("1,1.5,2").omitUnnamed();
 
-// Indexes in the tables above. An unknown name reads as index 0, and an unknown number as the size of its table. When
-// all indexes are 0, nothing is written.
+// Indexes in SerialDataBits, SerialStopBitNames, SerialParityNames and SerialBaudRates. An unknown name reads as index
+// 0, and an unknown number as the size of its table. When all indexes are 0, nothing is written.
 struct SerialAttributes {
   uint8_t dataBitsIndex, stopBitsIndex, parityIndex, baudRateIndex;
 };

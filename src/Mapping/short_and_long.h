@@ -1,10 +1,9 @@
-// Some records hold a string or an array twice: in a short field, and in a longer one that was added later because the
-// short one cut the value. Mostly there is also a flag: the caller sets it after changing the long field, and clears it
-// after changing the short one.
+// Some records hold a string or an array twice: in a short field, where it may be cut, and in a longer one. Mostly
+// there is also a flag: the caller sets it after changing the long field, and clears it after changing the short one.
 //
 // Reading fills both fields. Writing takes the long field if `writesLong` (mostly the flag) is true, or if the short
-// field still is the beginning of the long one: then the caller hasn't changed the short one. Otherwise, and for an
-// older record without the long field, writing takes the short field.
+// field still is the beginning of the long one. Otherwise, and for an older record without the long field, writing
+// takes the short field.
 #pragma once
 #include <algorithm>
 #include <cstring>
@@ -20,7 +19,7 @@ template <size_t N, size_t M> bool IsBeginningOf(const char (&string)[N], const 
   CopyText(longString, beginning);
   return std::strncmp(string, beginning, N) == 0;
 }
-// Returns whether the short array has the first elements of the long one, as many as fit.
+// Returns whether the short array holds what fits of the long one.
 template <class T, size_t N, class Long>
 bool IsBeginningOf(const T (&items)[N], uint32_t count, const Long* longItems, uint32_t longCount) {
   if (count != std::min<uint32_t>(longCount, N)) return false;
@@ -45,8 +44,8 @@ void MapShortAndLong(Fields f, Json::Name key, char (&string)[N], char (&longStr
   }
 }
 
-// Maps an array. If the caller has changed the short array and it is full, the further elements of the long array are
-// written behind it. In a changed array of strings, the strings that the caller hasn't changed are written uncut.
+// Maps an array. When writing takes the short array and it is full, the further elements of the long array are written
+// behind it.
 template <class T, size_t N, Counter Count, class Long, size_t M, Counter LongCount, class... AndNames>
 void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long (&longItems)[M], LongCount& longCount,
                      bool writesLong, AndNames... names) {
@@ -61,8 +60,8 @@ void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long
   if (writesLong) return;
   f(key, items, count, names...);
   if constexpr (!__is_same(T, Long)) {
-    // The strings in the short array may be cut. In place of a string that was cut from one in the long array, write
-    // the whole one.
+    // The strings in the short array may be cut. If the long array has a string that would be cut to the same one,
+    // write that whole string instead.
     const uint32_t all = std::min(uint32_t(longCount), uint32_t(M));
     for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
       const auto isOfThis = [&](const Long& longItem) { return IsBeginningOf(items[i], longItem); };
@@ -73,7 +72,7 @@ void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long
   }
 }
 
-// These functions do what MapShortAndLong does. Reading also sets `isLong` if the JSON has the member.
+// These functions do what MapShortAndLong does. Reading also sets `isLong`, unless the member is missing or null.
 template <class Flag, size_t N, size_t M>
 void MapShortAndLongFlagged(Fields f, Json::Name key, char (&string)[N], char (&longString)[M], Flag& isLong) {
   MapShortAndLong(f, key, string, longString, isLong);

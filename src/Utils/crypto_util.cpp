@@ -80,8 +80,8 @@ void RsaWrapParams::WrapKey(const std::string& key, std::string& wrappedKey) con
   if (!wrapped.empty()) wrappedKey = wrapped;
 } catch (const std::exception&) {}
 
-// Calls the function `decrypt` with `in`, which is decoded first if isBase64 is set, and writes the result to `out`. On
-// failure, logs the reason, returns false and leaves `out` unchanged.
+// Decodes `in` from Base64 if isBase64 is set, decrypts it with the function `decrypt`, and writes the result to `out`.
+// On failure, returns false and leaves `out` unchanged.
 template <class Decrypt>
 static bool DecryptWith(const std::string& in, bool isBase64, std::string& out, Decrypt decrypt) {
   std::string bytes, text;

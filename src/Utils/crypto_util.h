@@ -11,7 +11,7 @@ namespace Quorin {
 struct AesCipherParams {
   std::string key;      // 16, 24 or 32 bytes
   int32_t mode = 0;     // 0 ECB, 1 CBC with FixedIV, 2 OFB with iv
-  int32_t padding = 1;  // 1 zeros, 2 PKCS #7; must be 1 for OFB, which then adds none
+  int32_t padding = 1;  // 1 zeros, 2 PKCS #7; leave it at 1 for OFB, which needs no padding
   std::string iv;       // 16 bytes; for OFB only
 };
 // AesEncrypt and AesDecrypt append their result to `out`. On failure they return false and leave `out` unchanged.
@@ -43,14 +43,14 @@ struct CipherTextParts {
   std::string content;  // the encrypted text in Base64
 };
 
-// The interface of the ciphers. Functions that return bool return false on failure, and leave the output unchanged. The
+// The interface of the ciphers. On failure, functions that return bool return false and leave the output unchanged. The
 // functions of this base class do nothing, and return true or an empty string.
 class CCryptoUtil {
  public:
   virtual ~CCryptoUtil() = default;
   // Encrypts plaintext, and the symmetric key with the device's public key. n and e are that key in hexadecimal digits:
-  // modulus and exponent for RSA, the coordinates x and y for SM2. The object keeps the encrypted symmetric key, and
-  // the next calls return it unchanged, also for another public key: see SetKey2.
+  // modulus and exponent for RSA, the coordinates x and y for SM2. The object keeps the encrypted symmetric key for
+  // the next calls: see SetKey2.
   virtual bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                            CipherTextParts& out);
   virtual bool DecryptData(const std::string& base64, std::string& plaintext);
@@ -61,8 +61,8 @@ class CCryptoUtil {
   virtual void SetIV(const std::string& iv);
   virtual void SetKey(const std::string& key);
   // Sets the encrypted symmetric key (`salt` of an earlier CipherTextParts), so that EncryptData needn't encrypt the
-  // key again. When salt is empty, the next EncryptData encrypts the key anew. When the symmetric or the public key
-  // changes, the caller must call SetKey2: otherwise EncryptData still returns the old encrypted key.
+  // key again. When the symmetric or the public key changes, call SetKey2 with an empty string, and the next
+  // EncryptData encrypts the key anew.
   virtual void SetKey2(const std::string& salt);
   virtual void SetPadding(int32_t padding);  // 1 zeros, 2 PKCS #7
   virtual void SetCipherMode(int32_t mode);  // 0 ECB, 1 CBC, 2 OFB

@@ -95,8 +95,8 @@ int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSec
   return 0;
 }
 
-// Removes the last separator and the number behind it from text, and returns that number. Without a separator, returns
-// the number at the beginning of text and leaves text unchanged.
+// Returns the number behind the last separator, and cuts text before that separator. Without a separator, returns the
+// number at the beginning of text and leaves text unchanged.
 static int32_t TakeLastNumber(std::string& text, char separator) {
   const size_t end = text.rfind(separator);
   if (end == std::string::npos) return std::atoi(text.c_str());

@@ -32,8 +32,8 @@ bool TimeBufferIsNotAfter(const void* a, const void* b);  // a and b point to a 
 bool PackedTimeIsNotBefore(const PackedDateTime* a, const PackedDateTime* b);
 
 uint32_t GetDaysInMonth(const DateTime& t, uint32_t month);  // 28 to 31, for the year of t; 0 for an invalid month
-// Returns how many seconds pass between two local times, also when summer time begins or ends between them. The result
-// is below 0 when `to` is earlier. The times must be less than 68 years apart.
+// Returns `to` minus `from` in seconds, for local times that are less than 68 years apart. Takes summer time into
+// account.
 int32_t SecondsBetween(const DateTime& from, const DateTime& to);
 DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds);  // ignores summer time: each day has 24 hours
 void PackDateTime(const DateTime& t, PackedDateTime* packed);

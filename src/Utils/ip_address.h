@@ -19,7 +19,7 @@ class IPAddress {
   const sockaddr* anySockAddr();                    // 0.0.0.0 or "::" with the object's port
   const sockaddr* sockAddrWithPort(uint16_t port);  // changes the object's port
   int32_t sockAddrLen() const;
-  int32_t scopeId() const;  // IPv6: the index of the network interface; IPv4: 0
+  int32_t scopeId() const;  // the index of the network interface; 0 if the IP address has none
 
  private:
   bool parseIpAddress(const char* text, uint16_t port);

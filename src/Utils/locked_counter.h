@@ -22,6 +22,6 @@ class LockedCounter {
 uint32_t NextSequenceNumber();  // 1 to 0x7ffff0, then 1 again
 uint32_t NextNonZeroId();       // 1 to 0xfffffffe, then 1 again
 
-uint32_t GetTickCountMs();  // milliseconds since some moment in the past; wraps around after 49 days
+uint32_t GetTickCountMs();  // milliseconds since some moment in the past; wraps around every 49 days
 
 }  // namespace Quorin

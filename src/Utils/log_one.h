@@ -19,15 +19,14 @@ struct LogLocation {
   int32_t category = 0;
 };
 
-// A message has the file, line and level that the calling thread has set with SetLocation; before that, its messages
-// are dropped. The functions with the parameters file and line set all three. The other Print functions ignore their
+// A message has the file, line and level that the calling thread has set with SetLocation: call it before the first
+// message. PrintLoc, PrintExLoc, PrintAt and PrintExAt call it themselves. The other Print functions ignore their
 // parameter level. The parameters reserved and value are always ignored.
 //
 // Print, PrintV, PrintLoc, PrintAt and PrintHex write to the callback and, depending on SetOutputMode, to the file and
 // the standard output. The functions for wide characters and the Trace functions write only to the file. The Trace
 // functions write "[Enter]" or "[Leave]", and only when the level threshold is at least 3. TraceAt writes its
-// parameters function and line in place of the file and line that SetLocation sets, so it also works before
-// SetLocation.
+// parameters function and line in place of the file and line.
 //
 // All functions can be called on any thread.
 class LogOne {
@@ -63,10 +62,10 @@ class LogOne {
   virtual LogLocation GetLocation() = 0;
 };
 
-// Owns the loggers, each with a name and an id. The Remove functions return the logger, and the caller must release it
-// only after unlocking all mutexes: releasing it waits for its callback, which may itself be about to log. Don't remove
-// the logger that LogOpen has opened, since LogPrint would still use it: call LogClose. All functions can be called on
-// any thread.
+// Owns the loggers, each with a name and an id. The Remove functions return the logger. The caller must unlock all
+// mutexes before releasing it: the release can wait for the logger's callback, which may be waiting for one of them.
+// Don't remove the logger that LogOpen has opened, since LogPrint would still use it: call LogClose. All functions can
+// be called on any thread.
 class LoggerRegistry {
  public:
   // Takes ownership of `logger` and returns its id. If another logger already has the name, deletes `logger` and
@@ -82,7 +81,7 @@ class LoggerRegistry {
   std::shared_ptr<LogOne> RemoveByName(const wchar_t* name);
   bool Contains(const wchar_t* name) const;
 
-  // The following functions are for applications. The registry only stores the current logger and the number of uses.
+  // These functions are for applications. LogPrint ignores which logger is the current one.
   void Select(int32_t id);
   void SetCurrent(LogOne* logger);
   LogOne* GetCurrent() const;

@@ -1,5 +1,4 @@
-// Names that devices send for stream types, sensors, protocols and the like, and the codes that records contain for
-// them. Reading ignores case.
+// The names that devices send for stream types, sensors, protocols and the like, and their codes. Reading ignores case.
 #pragma once
 #include "Mapping/fields.h"
 

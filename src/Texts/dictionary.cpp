@@ -50,7 +50,7 @@ template <size_t N> static uint32_t CodeOf(const char* name, const NamedCode (&r
 }
 
 uint32_t AlarmNameToCode(const char* name) {
-  // Names that devices send, although AlarmNames has other names for these codes.
+  // Further names for codes in AlarmNames.
   static constexpr NamedCode OtherNames[] = {{8515, "GPSStatus"},        {8568, "AudioAnomaly"},
                                              {13449, "AlarmQelmGPS"},    {13474, "DovrikAlarm"},
                                              {13565, "TeskOperateInfo"}, {13573, "DovrikHeartbeat"}};
@@ -61,7 +61,7 @@ uint32_t AlarmNameToCode(const char* name) {
 
 const char* AlarmCodeToName(uint32_t code) { return NameOf(code, AlarmNames); }
 
-// The event types whose analysis rule has another name than the event, or whose event has no name.
+// Names of analysis rules that EventTypeNames doesn't contain.
 static constexpr NamedCode RuleNames[] = {
     {270, "TrafficYellowInRoute"}, {556, "CrowdDistriMap"}, {572, "NormalFightDetection"},
     {873, "ObjectPlacement"},      {881, "IntelliDial"},    {882, "DefectDetection"},
@@ -71,7 +71,7 @@ uint32_t EventTypeNameToCode(const char* name) {
   if (!name) return 0;
   if (const uint32_t code = CodeOf(name, RuleNames)) return code;
   const std::string_view text = name;
-  for (const char* ending : {"ForDUVO", "ForQDRN", "ForZEBL"})  // some devices send these in place of "ForVOKT"
+  for (const char* ending : {"ForDUVO", "ForQDRN", "ForZEBL"})  // read like "ForVOKT"
     if (text.ends_with(ending)) return EventTypeNameToCode((std::string(text, 0, text.size() - 4) + "VOKT").c_str());
   return CodeOf(name, EventTypeNames, EventTypesByName);
 }

@@ -6,7 +6,7 @@ namespace Quorin {
 
 static constexpr char Alphabet[] = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/";
 static constexpr uint8_t NotBase64 = 64;
-static constexpr std::array<uint8_t, 256> Values = [] {  // the six bits that a character stands for
+static constexpr std::array<uint8_t, 256> Values = [] {  // the index of a character in Alphabet, or NotBase64
   std::array<uint8_t, 256> values;
   values.fill(NotBase64);
   for (uint8_t i = 0; i < 64; ++i) values[uint8_t(Alphabet[i])] = i;

@@ -23,7 +23,7 @@ static_assert(sizeof(EncryptInfo) == 18468);
 class CCipherNegotiator {
  public:
   // Writes the two parts of the public key to n and e, the masks, and the algorithm: 0 AES with an RSA key, 1 SM4 with
-  // an SM2 key. Returns 0, or -1 when the public key is missing or malformed, or belongs to neither RSA nor SM.
+  // an SM2 key. Returns 0, or -1 on failure.
   int32_t Negotiate(const EncryptInfo& info, std::string& n, std::string& e, int32_t& caps, int32_t& paddings,
                     int32_t& algorithm);
   // Does what Negotiate does, but without the paddings.

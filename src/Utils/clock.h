@@ -5,7 +5,7 @@
 namespace Quorin {
 
 // Returns the seconds since 1970 (UTC) at the local time t. If hasSummerTime is false, t is in standard time all year.
-// Values beyond their range carry over: month 13 is the January of the next year.
+// Month 13 is the January of the next year.
 int64_t LocalSeconds(const DateTime& t, bool hasSummerTime = true);
 // Does what LocalSeconds does if hasSummerTime is false.
 int64_t LocalDateTimeToSeconds(int32_t year, int32_t month, int32_t day, int32_t hour, int32_t minute, int32_t second);

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-// Copies up to size - 1 characters and fills the rest of the destination with zeros. A UTF-8 character that doesn't fit
+// Copies up to size - 1 bytes and fills the rest of the destination with zeros. A UTF-8 character that doesn't fit
 // whole is left out.
 void SafeStrCopy(const char* text, char* to, int32_t size);
 // Does what SafeStrCopy does, for a std::string.

@@ -77,7 +77,7 @@ void LogOneImpl::RotateIfFull() {
   if (std::fclose(file_)) std::printf("fclose failed code[%d] string[%s]\n", errno, std::strerror(errno));
   file_ = nullptr;
   fileIndex_ = index;
-  // If the file can't be renamed, it is emptied.
+  // Empty the file if it can't be renamed.
   if (std::rename(path.c_str(), old.c_str()) && truncate(path.c_str(), 0))
     std::printf("fclose faild code[%d] string[%s]\n", errno, std::strerror(errno));
   beginPending_ = true;
@@ -110,7 +110,8 @@ const char* LogOneImpl::MakeHeader(const LogLocation& at) {
   return header_;
 }
 
-// Replaces control characters by spaces, so that a string from a device can't look like a separate log message.
+// Replaces ASCII control characters by spaces. Otherwise, a string from a device could contain a line break and then
+// text that looks like another message.
 static void MakeOneLine(char* text) {
   for (; *text; ++text)
     if (uint8_t(*text) < ' ' || *text == 127) *text = ' ';
@@ -152,7 +153,7 @@ void LogOneImpl::WriteTrace(const LogLocation& at, bool enter) {
 
 LogLocation& LogOneImpl::GetThreadLocation() { return locations_[uint64_t(gettid())]; }
 
-// The functions of the interface LogOne.
+// Other functions of the interface LogOne.
 
 void LogOneImpl::PrintV(void*, int, const char* format, va_list args) {
   const std::lock_guard lock(mutex_);

@@ -1,5 +1,5 @@
-// The logger that LogOpen opens. It writes messages to a file, to the standard output or to both, and passes most of
-// them to the callback, if there is one.
+// The logger that LogOpen opens. It can write messages to a file and to the standard output, and pass them to a
+// callback.
 #pragma once
 #include <cstdio>
 #include <map>
@@ -47,13 +47,13 @@ class LogOneImpl final : public LogOne {
 
  private:
   LogLocation& GetThreadLocation();
-  // Returns false while suspended or when memory is short. In output mode 1, calls BeginFile if the line "Begin
-  // Time:..." is still to be written, and otherwise replaces the log file by a new one if it is open and full.
+  // Call this before writing a message. It may open the log file, or replace a full one. Returns false when the message
+  // must be dropped.
   bool PrepareOutput();
   bool OpenFile();
   void BeginFile();
   void RotateIfFull();
-  const char* MakeHeader(const LogLocation& at);  // returns null when the message can't be written
+  const char* MakeHeader(const LogLocation& at);  // returns null when the message must be dropped
   void WriteMessage(const LogLocation& at, const char* format, va_list args);
   void WriteWideMessage(const LogLocation& at, const wchar_t* format, va_list args);
   void WriteTrace(const LogLocation& at, bool enter);
@@ -69,7 +69,7 @@ class LogOneImpl final : public LogOne {
   uint32_t categoryMask_ = 0;
   int64_t maxFileSize_ = 5 << 20;
   int32_t fileCount_ = 1;
-  int32_t fileIndex_ = 0;  // the last number that this logger gave a full file: 2 for "2_MyLog.log"
+  int32_t fileIndex_ = 0;  // the last number that RotateIfFull has chosen, such as 2 for "2_MyLog.log"
   int32_t output_;
   uint32_t version_ = 0;
   std::shared_ptr<LogWriter> writer_;

@@ -17,8 +17,8 @@ void LogHexDump(const void* data, int32_t length);  // writes at most the first 
 // Writes a message with wide characters, but only to the log file. LogOpenParams::categoryMask doesn't apply to it.
 // Ignores level: the level is that of LogSetLocation.
 void LogPrintWV(int level, const wchar_t* format, va_list args);
-// LogPrintAtV does what LogSetLocation and LogPrint do, but the category is that of the thread's previous message.
-// LogPrintExAtV does what LogSetLocation and LogPrintWV do. Both ignore value.
+// LogPrintAtV does what LogSetLocation and LogPrint do, but it doesn't change the thread's category. LogPrintExAtV does
+// what LogSetLocation and LogPrintWV do. Both ignore value.
 void LogPrintAtV(int level, int32_t value, const char* file, int line, const char* format, va_list args);
 void LogPrintExAtV(int level, int32_t value, const char* file, int line, const wchar_t* format, va_list args);
 
@@ -26,9 +26,9 @@ void LogPrintExAtV(int level, int32_t value, const char* file, int line, const w
 void LogSetMaxFileSize(int32_t kilobytes);
 void LogSetFileCount(int32_t count);
 void LogSetLevel(int32_t level);  // drops messages with a higher level
-// 1 file, 2 standard output, 3 both. Mode 3 doesn't open the log file: only a file that is already open is written, and
-// maxFileSize has no effect. A logger that was opened for the standard output has no path: in mode 1, it writes to
-// MyLog.log in the working directory.
+// 1 file, 2 standard output, 3 both. Mode 3 doesn't open the log file and doesn't limit its size: for both outputs,
+// open the logger with output mode 1 and then set mode 3. After LogOpen with output mode 2, mode 1 writes to MyLog.log
+// in the working directory.
 void LogSetOutputMode(int32_t flags);
 
 }  // namespace Quorin

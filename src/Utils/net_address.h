@@ -11,13 +11,12 @@ char* IpToText(uint32_t address, char* buffer, int32_t size);
 uint32_t TextToIp(const char* text);
 
 // Reads an address like "fe80::1/64" into bytes and mask, which have 16 bytes each. mask may be null; without "/64" it
-// stays unchanged. Returns false for most invalid addresses, and for the form "::ffff:192.168.1.2". In both cases,
-// bytes and mask may be partly written.
+// stays unchanged. Returns false on failure; bytes and mask may be partly written then. Accepts some invalid addresses,
+// but not the form "::ffff:192.168.1.2".
 bool ParseIPv6Address(const char* text, uint8_t* bytes, uint8_t* mask);
 
-// Writes an address like "fe80::0001/64": four digits for each group, "::" for the first run of zero groups, and the
-// number of 1 bits at the beginning of mask, unless mask is null. A single zero group at the end stays "0000". If the
-// string doesn't fit, returns false, and buffer holds an empty string.
+// Writes an address like "fe80::0001/64". The number after "/" is the count of 1 bits at the beginning of mask. If mask
+// is null, "/" and the number are left out. Returns false if the string doesn't fit.
 bool FormatIPv6Address(const uint8_t* bytes, const uint8_t* mask, char* buffer, size_t size);
 
 bool IsIPv6Address(const char* text);  // true also for a host name whose first IP address is IPv6

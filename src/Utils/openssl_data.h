@@ -44,7 +44,7 @@ class OpensslData : public ZQTools::IReferable {
   char* GetSecondBuffer(int32_t index) { return Buffer(secondBuffers_, index); }
 
   COSEvent& GetEvent() { return event_; }
-  std::recursive_mutex& GetMutex() { return mutex_; }  // for callers; the functions of this class lock no mutex
+  std::recursive_mutex& GetMutex() { return mutex_; }  // for callers; the functions of OpensslData don't lock it
 
  private:
   using Buffers = std::unique_ptr<char[]>[2];

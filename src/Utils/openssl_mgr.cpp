@@ -55,7 +55,7 @@ bool OpensslMgr::LoadOpenssl(const char* pLibeayPath, const char* pSsleayPath, c
     LOG(LogInfo, "m_bOpensslInit=%d", initialized_);
     return true;
   }
-  constexpr uint64_t noExitHandler = 0x80000;  // the handler would free memory that other threads still use
+  constexpr uint64_t noExitHandler = 0x80000;  // the exit handler could free memory that other threads still use
   // Versions before 1.1 lack OPENSSL_init_ssl and need the other calls.
   initialized_ =
       OPENSSL_init_ssl(noExitHandler, nullptr) == 1 ||

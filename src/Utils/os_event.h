@@ -5,9 +5,9 @@
 
 namespace Quorin {
 
-// An event that threads can wait for. Each SetEvent ends one wait: one that is running, or the next. With manualReset,
-// a single SetEvent ends all waits until ResetEvent is called. Before CreateEvent and after CloseEvent, all other
-// functions fail.
+// An event that threads can wait for. Each SetEvent lets one wait succeed. With manualReset, it lets any number of
+// waits succeed until ResetEvent is called. SetEvent, ResetEvent and WaitForEvent fail before CreateEvent and after
+// CloseEvent.
 class COSEvent {
  public:
   static constexpr uint32_t Forever = 0xffffffff;
@@ -20,7 +20,7 @@ class COSEvent {
   int32_t CreateEvent(bool manualReset, bool signalled);  // returns 0
   bool SetEvent();
   bool ResetEvent();
-  int32_t WaitForEvent(uint32_t milliseconds);  // returns 0, or -1 when the time is over or CloseEvent is called
+  int32_t WaitForEvent(uint32_t milliseconds);  // returns 0, or -1 when the time is over or the event is closed
   void CloseEvent();
 
  private:

@@ -14,7 +14,7 @@ inline void InitRecursiveMutex(pthread_mutex_t* mutex) {
 }
 inline void DestroyMutex(pthread_mutex_t* mutex) { pthread_mutex_destroy(mutex); }
 inline void LockMutex(pthread_mutex_t* mutex) { pthread_mutex_lock(mutex); }
-inline void LockMutexWait(pthread_mutex_t* mutex, bool) { pthread_mutex_lock(mutex); }  // always waits
+inline void LockMutexWait(pthread_mutex_t* mutex, bool) { pthread_mutex_lock(mutex); }  // ignores the second parameter
 inline void UnlockMutex(pthread_mutex_t* mutex) { pthread_mutex_unlock(mutex); }
 
 inline void CreateRecursiveMutex(pthread_mutex_t*& mutex) { InitRecursiveMutex(mutex = new pthread_mutex_t); }
@@ -24,8 +24,8 @@ inline void DestroyHeapMutex(pthread_mutex_t*& mutex) {
   mutex = nullptr;
 }
 
-// Locks a mutex in its constructor. The destructor unlocks the mutex if the object still has it locked. The mutex may
-// be null.
+// Locks a mutex until Unlock is called or the guard is destroyed. The mutex may be null, but the pointer must not
+// change while the guard exists.
 class MutexPointerGuard {
  public:
   explicit MutexPointerGuard(pthread_mutex_t*& mutex) : mutex_(mutex) { Relock(); }

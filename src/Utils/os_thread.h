@@ -23,7 +23,7 @@ class COSThread {
   int32_t WaitThread(uint32_t);
   void CloseThread();
   bool IsCurrent() const { return state_ == Running && IsCurrentThread(thread_); }
-  bool TerminateThread(int32_t);  // cancels the thread: it ends at its next cancellation point
+  bool TerminateThread(int32_t);  // cancels the thread as pthread_cancel does
 
  private:
   enum { None, Running, Ended } state_ = None;

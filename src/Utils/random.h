@@ -18,10 +18,10 @@ class RandomNumberGenerator {
 };
 std::string GenerateRandomString(uint64_t length);  // empty on failure
 
-// Returns the key length in bytes: 24 for type 1, 32 for type 2, otherwise 16. flags is the mask that
-// CCipherNegotiator::GetAesCaps writes: if it has neither "RPAC" nor "ROAE", the length is always 16.
+// Returns the key length in bytes. flags is the mask that CCipherNegotiator::GetAesCaps writes. If it contains "RPAC"
+// or "ROAE", the length is 24 for type 1 and 32 for type 2. In all other cases, it is 16.
 int32_t GetCipherKeyLength(int32_t flags, int32_t type);
-// Returns the first GetCipherKeyLength bytes of key.
+// Returns key, cut to at most GetCipherKeyLength bytes.
 std::string TruncateKeyForCipher(const std::string& key, int32_t flags, int32_t type);
 
 }  // namespace Quorin

@@ -4,10 +4,9 @@
 
 namespace Quorin::ZQTools {
 
-// Lets one writer or any number of readers enter. Readers needn't wait for writers that are still waiting themselves.
-// The thread that leaves needn't be the one that entered. A thread that has entered for reading may enter for reading
-// again, and must leave as often. In all other cases, a thread that enters again before it leaves waits until another
-// thread leaves in its place.
+// Lets one writer or any number of readers enter. Waiting writers don't keep readers out. A thread that has entered for
+// reading may enter for reading again, and must leave as often. Otherwise, a thread that enters again before it leaves
+// blocks itself. The thread that leaves needn't be the one that entered.
 class CReadWriteMutex {
  public:
   CReadWriteMutex() = default;
@@ -28,6 +27,7 @@ class CReadWriteMutex {
 };
 
 // The constructor enters the mutex if lockNow is set. The destructor leaves the mutex if the object is still in it.
+// Call Lock and Relock only while the object isn't in the mutex.
 class CReadWriteMutexLock {
  public:
   CReadWriteMutexLock(CReadWriteMutex& mutex, bool write, bool lockNow = true, bool wait = true);

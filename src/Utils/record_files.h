@@ -15,7 +15,7 @@ struct NET_OUT_MEDIA_QUERY_FILE {
   uint32_t dwSize;
   int32_t Channel;
   DateTime StartTime, EndTime;
-  uint32_t Length;   // the low 32 bits of FileLength
+  uint32_t Length;   // in bytes, but only the low 32 bits
   uint8_t FileType;  // 1 picture, 2 video; 0 any other or missing
   uint8_t DriveNo;   // the low byte of Disk
   uint8_t Partition;
@@ -82,13 +82,11 @@ static_assert(sizeof(RecordFileRecord) == 2248);
 uint8_t RecordFileType(const NET_OUT_MEDIA_QUERY_FILE& file);  // RecordFileOrdinary, ...
 uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 
-// Converts file to record and returns 1, if the file has the wanted type and lies at least partly between queryStart
-// and queryEnd. Otherwise returns 0, also if the file ends before it begins or IsRealUTC is neither 0 nor 1. `record`
-// may be partly written then. nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
+// Converts file to record and returns 1, or returns 0 if the caller must skip the file; `record` may be partly written
+// then. nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
 //
-// If clip is set, the times in record are cut to queryStart and queryEnd. If start and end are equal after that, the
-// function returns 0, unless the file is a picture. The times of a file with IsRealUTC are checked only if clip is set,
-// and queryStart and queryEnd must be in UTC then.
+// If clip is set, the times in record are cut to queryStart and queryEnd, which must be in UTC if IsRealUTC is 1. If
+// clip isn't set, the times of a file with IsRealUTC aren't checked.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

@@ -25,7 +25,8 @@ class IReferable {
 
 }  // namespace ZQTools
 
-// A smart pointer to an object that is derived from IReferable, or null. The last Ref to an object deletes the object.
+// A smart pointer to an object that is derived from IReferable, or null. A Ref that releases the last reference to an
+// object deletes the object.
 template <class T> class Ref {
  public:
   Ref(T* object = nullptr) : object_(object) {

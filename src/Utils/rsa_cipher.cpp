@@ -22,8 +22,8 @@ struct CRsaCipher::Keys {
   bool hasPrivate = false, hasPublic = false;
 };
 
-// Makes Crypto++ build its tables and singletons now, on a single thread. Otherwise it builds them at their first use,
-// and on AArch64 other threads could see them half-built.
+// Makes Crypto++ build these objects now. If it built them at their first use, other threads could see them half-built
+// on AArch64.
 static void BuildTables() {
   unsigned count;
   CryptoPP::GetPrimeTable(count);
@@ -47,7 +47,7 @@ const CryptoPP::InvertibleRSAFunction& CRsaCipher::SetPrivateKey(const Integer& 
   keys_->hasPrivate = true;
   try {
     keys_->privateKey.Initialize(n, e, d);
-  } catch (const std::exception&) {  // an invalid key
+  } catch (const std::exception&) {  // for example, the key is invalid
     keys_->privateKey = {};
   }
   return keys_->privateKey;
@@ -86,7 +86,7 @@ std::string CRsaCipher::Encrypt(const std::string& plaintext) try {
     all += BytesToHex(block);
   }
   return all;
-} catch (const std::exception&) {  // an invalid key, or memory is short
+} catch (const std::exception&) {  // for example, the key is invalid
   return "";
 }
 

@@ -14,8 +14,8 @@ namespace Quorin {
 
 class CRsaCipher {
  public:
-  // selector chooses the padding: 0 PKCS #1 version 1.5, otherwise OAEP with SHA-1. If no private key was set, one with
-  // modulusBits bits is generated when it is needed. If no public key was set, it is derived from the private key.
+  // selector chooses the padding: 0 PKCS #1 version 1.5, otherwise OAEP with SHA-1. The object generates missing keys
+  // when it needs them: a private key with modulusBits bits, and the public key that belongs to the private key.
   CRsaCipher(int32_t modulusBits, int32_t selector);
   CRsaCipher(const CryptoPP::Integer& n, const CryptoPP::Integer& d, const CryptoPP::Integer& e, int32_t selector);
   ~CRsaCipher();

@@ -14,7 +14,7 @@ class SeqNum16 {
   SeqNum16(uint32_t value = 0xffffffff) : value_(value) {}
   void Set(uint32_t value) { value_ = value; }
   uint32_t Get() const { return value_; }
-  bool IsInvalid() const { return value_ > 0xffff; }  // true before a number is set, and for any above 0xffff
+  bool IsInvalid() const { return value_ > 0xffff; }  // true for numbers above 0xffff, such as the default
   void Increment() { value_ = value_ < 0xffff ? value_ + 1 : 0; }
   void Decrement() { value_ = value_ ? value_ - 1 : 0xffff; }
 
@@ -54,15 +54,13 @@ struct DataBlock {
 // Several threads may use a list at the same time.
 class CSeqPacketList {
  public:
-  // Returns false for an invalid packet, and for a number that is already in the list. The packet then stays with the
-  // caller.
+  // If Insert returns false, the packet stays with the caller: it is invalid, or its number is already in the list.
   bool Insert(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> PopFront();  // the packet with the earliest number; null when the list is empty
   uint32_t GetFrontSeq() const;           // the earliest number in the list; 0xffffffff when the list is empty
-  // Returns the latest number that packets have had since the last Clear, even if they were removed; 0xffffffff if
-  // there is none. SetSeq raises that number to seq, but never lowers it.
+  // Returns the latest number that was inserted or set since the last Clear; 0xffffffff if there is none.
   uint32_t GetSeq() const;
-  void SetSeq(SeqNum16 seq);
+  void SetSeq(SeqNum16 seq);           // ignores a number before the latest one
   void DropThrough(SeqNum16 seq);      // drops the packets up to and including seq
   void RaiseSeqAndDrop(SeqNum16 seq);  // SetSeq and DropThrough
   void Clear();

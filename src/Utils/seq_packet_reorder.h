@@ -19,8 +19,7 @@ class CSeqPacketReorder {
  public:
   void SetLimits(const ReorderLimits& limits) { limits_ = limits; }
   bool AcceptInOrder(SeqNum16 seq);
-  // Returns false for an invalid packet, and for one that is too late or already there. The packet then stays with the
-  // caller.
+  // If Push returns false, the packet stays with the caller: it is invalid, too late or already there.
   bool Push(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> Pop();
   void MarkDelivered(SeqNum16 seq);  // drops the packets up to and including seq, and continues after it

@@ -7,7 +7,7 @@ extern const char FixedIV[17];  // an initialisation vector that devices use, to
 
 struct StoredKey {
   const char* password;
-  const char *salt, *iv;  // 16 bytes each, in hexadecimal digits
+  const char *salt, *iv;  // in hexadecimal digits
   const char* key;        // encrypted, in Base64
 };
 extern const StoredKey BuiltInKey;  // `key` is empty when the build has no stored key

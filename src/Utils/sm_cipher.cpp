@@ -67,7 +67,7 @@ bool Sm2PublicKeyEncrypt(const std::string& x, const std::string& y, const std::
                          std::string& out) try {
   OpensslMgr& ssl = OpensslMgr::Instance();
   const int namedCurve = ssl.OBJ_sn2nid("SM2");
-  const int curve = namedCurve > 0 ? namedCurve : 958;  // some builds of OpenSSL know SM2 only by this number
+  const int curve = namedCurve > 0 ? namedCurve : 958;  // tried when OpenSSL doesn't know the name
   const Owned<EC_GROUP> group(ssl.EC_GROUP_new_by_curve_name(curve));
   if (!group) {
     LOG(LogError, "group is NULL\n");

@@ -1,5 +1,5 @@
-// Encrypts and decrypts strings with SM4, and encrypts the keys of SM4 with SM2. These functions fail unless OpensslMgr
-// has loaded OpenSSL.
+// Encrypts strings with SM4 and SM2, and decrypts strings with SM4. These functions fail unless OpensslMgr has loaded
+// OpenSSL.
 #pragma once
 #include <string>
 

@@ -8,9 +8,9 @@
 
 namespace Quorin {
 
-// Copies the first item of src to dst, cut to dstSize, and everything after the delimiter to rest. rest must be as
-// large as src, or src itself. A length above 0 limits src, unless rest is src. Returns 0, or -1000 when src is empty
-// or when src, dst or rest is null.
+// Copies the first item of src to dst, cut to dstSize, and everything after the delimiter to rest. rest must have room
+// for all of src and a terminator, or be src itself. A length above 0 limits src, unless rest is src. Returns 0, or
+// -1000 when src is empty or when src, dst or rest is null.
 int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* delimiter, int32_t length,
                          int32_t dstSize);
 
@@ -18,9 +18,9 @@ int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* del
 // length first.
 int32_t TrimBlanks(char* text, int32_t length);
 
-// Divides the buffer into slots of slotSize characters, and copies each item between "&&" to the next slot, cut to
-// slotSize - 1 characters. Returns how many items fitted, or -1 on failure. The caller must zero the buffer first: a
-// short item gets no terminator.
+// Splits src at each "&&", and copies the items to consecutive slots of slotSize characters in the buffer, cut to
+// slotSize - 1 characters. Returns how many items were copied, or -1 on failure. The caller must zero the buffer first:
+// a short item gets no terminator.
 int32_t SplitToSlots(const char* src, int32_t srcLength, char* buffer, int32_t bufferSize, int32_t slotSize);
 
 // Returns the items between the delimiters. For an empty text, returns one empty item.
@@ -36,7 +36,7 @@ class CStrParse {
   bool Parse(const std::string& text);  // returns false, without items, when text or the delimiter is empty
   void SetDelimiter(const std::string& delimiter) { m_delimiter = delimiter; }
   std::string GetDelimiter() const { return m_delimiter; }
-  void SetTrim(bool trim) { m_trim = trim; }  // whether to remove blanks
+  void SetTrim(bool trim) { m_trim = trim; }  // whether Parse removes blanks
 
   // An index below 0 stands for the index of the last call plus 1, or for 0 in the first call after Parse. An index
   // that is too large returns an empty string, or an error message if the object was created without arguments.
@@ -47,7 +47,7 @@ class CStrParse {
  private:
   std::string m_delimiter = ":";
   bool m_trim = true;
-  uint64_t m_next = 0;  // the index after that of the last call of GetItem
+  uint64_t m_next = 0;  // the index that GetItem uses next when its argument is below 0
   std::vector<std::string> m_items;
   std::string m_outOfRange;
 };

@@ -1,5 +1,4 @@
-// String functions that treat only the letters A to Z as having upper and lower case. Except for FormatString, they
-// don't depend on the locale.
+// String functions. Those that change or ignore case do so only for the letters A to Z.
 #pragma once
 #include <cstddef>
 #include <cstdint>
@@ -16,19 +15,18 @@ int StrNCaseCompare(const char* a, const char* b, size_t length);
 // version is 0. Returns 0, or -1 on failure.
 int32_t ParseVersionText(const char* text, int32_t length, uint32_t* version);
 
-// Copies the string `from` to an array of `size` characters and fills the rest with zeros, at least one. A string that
-// is too long is cut, but not inside a UTF-8 character. fromSize is the size of the array that holds the string: if the
-// string fills that array, it needs no terminator. CopyText(from, to) takes the size of each argument that is
-// an array.
+// Copies the string `from` to an array of `size` characters and fills the rest with zeros. A string that doesn't fit
+// with a terminator is cut, but not inside a UTF-8 character. fromSize is the size of the array that holds the string:
+// if the string fills that array, it needs no terminator. CopyText(from, to) takes the size of each argument that is an
+// array.
 void CopyText(const char* from, char* to, size_t size, size_t fromSize = size_t(-1));
 template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
   CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));
 }
 
 // If the first `length` bytes of text end in an incomplete UTF-8 character, overwrites that end with zeros. length 0
-// means the whole string. Returns the number of bytes after the last byte that begins a multi-byte character, or 8 if
-// there is none among the last 8. Returns -1 if text is null or length is below 0, and 0 if length is beyond the end of
-// text.
+// means the whole string. Returns how many of these bytes follow the last byte above 0xBF, or 8 if the last 8 have no
+// such byte. Returns -1 if text is null or length is below 0, and 0 if length is beyond the end of text.
 int32_t TrimUtf8Tail(char* text, int32_t length);
 
 // These functions change `text` in place and return it. StrReverse returns "" for null.

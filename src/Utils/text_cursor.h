@@ -6,7 +6,7 @@
 namespace Quorin {
 
 bool IsVisibleChar(char c);                                                           // from '!' to '~'
-const char* MemFind(const char* data, int32_t dataLen, const char* s, int32_t sLen);  // null if s isn't in data
+const char* MemFind(const char* data, int32_t dataLen, const char* s, int32_t sLen);  // null if not found
 const char* MemFindNoCase(const char* data, int32_t dataLen, const char* s, int32_t sLen);
 
 class CStrParser {
@@ -15,7 +15,7 @@ class CStrParser {
   explicit CStrParser(const char* text) { Attach(text); }
   CStrParser(const char* text, uint32_t length) { Attach(text, length); }
 
-  int32_t Attach(const char* text);  // copies text and starts at its beginning; returns 0, or -1 if text is null
+  int32_t Attach(const char* text);  // copies text and starts at its beginning; returns 0, or -1 on failure
   int32_t Attach(const char* text, uint32_t length);
 
   const char* GetData() const { return m_data.c_str(); }
@@ -59,23 +59,24 @@ class CStrParser {
   int32_t SkipLine() { return SkipPastChar('\n'); }
   int32_t NextLine();  // like SkipLine, but returns the position of the line feed if that is the last character
 
-  // Advance, GetVisibleToken and GetUntilAnyOf copy the characters that they skip, cut to dstSize, and return how many
-  // they skipped. dst may be null.
+  // Advance and GetVisibleToken copy the characters that they skip, cut to dstSize, and return how many they skipped.
+  // dst may be null.
   int32_t Advance(int32_t n, char* dst, int32_t dstSize);
   int32_t GetVisibleToken(char* dst, int32_t dstSize);
-  // Skips up to the next delimiter, or to the end of the text if none follows. Skips the delimiter, too, but neither
-  // copies nor counts it.
+  // Returns how many characters stand before the next delimiter, or before the end of the text if none follows. Copies
+  // them to dst, cut to dstSize, and moves past the delimiter. dst may be null.
   int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);
 
   // Returns the position of the last digit of the number that begins at `from`, or -1. Looks no further than to `last`.
   int32_t NumberEnd(int32_t from, int32_t last) const;
 
-  // GetInt, GetUInt, GetDouble and GetFloat read the number at the current position and move past it. If there is none,
-  // or if it is out of range, they don't move, and GetStatus returns -1. GetUInt then returns 0, the others -1.
-  int32_t GetInt();  // drops a fraction: 3 for "3.75"
+  // GetInt, GetUInt, GetDouble and GetFloat read a number like -12 or 3.75 at the current position and move past it. If
+  // there is none, or if it is out of range, they don't move, and GetStatus returns -1. GetUInt then returns 0, the
+  // others -1. GetInt and GetUInt drop the fraction.
+  int32_t GetInt();
   uint32_t GetUInt();
   double GetDouble();
-  float GetFloat() { return float(GetDouble()); }  // infinity for a number that only fits into a double
+  float GetFloat() { return float(GetDouble()); }  // infinite when the number is too large for a float
   // Reads a hexadecimal number and moves past it. Returns 0 if there are no digits; of more than 8 digits only the last
   // 8 count. GetStatus returns -1 only at the end of the text.
   uint32_t GetHex();

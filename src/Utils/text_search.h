@@ -4,9 +4,8 @@
 
 namespace Quorin {
 
-// Copies the characters between startMark and endMark to dst, fills the rest of dst with zeros, and returns a pointer
-// to those characters in text. Returns null if a mark is missing. Also returns null if the characters don't fit, and
-// dst is all zeros then.
+// Copies the string between startMark and endMark to dst, fills the rest of dst with zeros, and returns a pointer to
+// the place in text where that string begins. Returns null if a mark is missing or the string doesn't fit.
 const char* ExtractBetween(const char* text, const char* startMark, const char* endMark, char* dst, int32_t dstSize);
 
 // Returns the last occurrence, or null. Occurrences don't overlap, and are found from the beginning: so the last "aa"

@@ -11,7 +11,7 @@ DateTimeEx UtcSecondsToDateTime(int64_t seconds) {
   return {t.tm_year + 1900, t.tm_mon + 1, t.tm_mday, t.tm_hour, t.tm_min, t.tm_sec, 0, uint32_t(seconds), 0};
 }
 
-// convert: mktime for a local time, timegm for UTC. Returns 0 for times before 1970 and for those that tm can't hold.
+// convert is mktime for a local time, and timegm for UTC. Returns 0 for times before 1970 in UTC.
 static uint32_t ToSeconds(const DateTime& t, time_t (*convert)(tm*)) {
   tm parts = {.tm_sec = t.Second, .tm_min = t.Minute, .tm_hour = t.Hour, .tm_mday = t.Day, .tm_isdst = -1};
   if (__builtin_sub_overflow(t.Month, 1, &parts.tm_mon) || __builtin_sub_overflow(t.Year, 1900, &parts.tm_year))

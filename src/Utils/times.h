@@ -28,7 +28,7 @@ struct DateTimeEx {
 static_assert(sizeof(DateTimeEx) == 36);
 
 DateTimeEx UtcSecondsToDateTime(int64_t seconds);      // returns a time in UTC
-uint32_t DateTimeToUtcSeconds(const DateTime& local);  // 0 for times before 1970
+uint32_t DateTimeToUtcSeconds(const DateTime& local);  // 0 for times before 1970 in UTC
 uint32_t UtcDateTimeToSeconds(const DateTime& utc);    // 0 for times before 1970
 bool IsSet(const DateTime& t);                         // whether any member isn't 0
 

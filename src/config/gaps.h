@@ -4,8 +4,8 @@
 
 namespace Quorin {
 
-// Reads at(i), the element with the index i, into items[i]. count becomes the number of elements that have the member
-// `required`, or of all elements that aren't null if `required` is null.
+// Reads at(i) into items[i], for each index of `items`. Sets `count` to the number of these values that have the member
+// `required`. If `required` is null, counts the values that aren't null.
 template <class T, size_t N, class At> void ReadWithGaps(T (&items)[N], int32_t& count, const char* required, At at) {
   count = 0;
   for (int i = 0; i < int(N); ++i) {

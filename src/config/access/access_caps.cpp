@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Reads 0 as ifZero, 1 as ifOne, and any other integer as 0. Leaves number unchanged if f isn't an integer.
+// Reads 0 as ifZero, and 1 as ifOne. Leaves `number` unchanged if f isn't an integer.
 static void ReadFlag(Fields f, int32_t& number, int32_t ifZero, int32_t ifOne) {
   if (!f.isInt()) return;
   const int32_t sent = f.asInt();

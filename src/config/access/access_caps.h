@@ -7,8 +7,8 @@ namespace Quorin {
 struct CFG_CAP_ACCESSCONTROL {  // "accessControlManager.getCaps"
   int32_t AccessControlChannels;
   Bool AccessControlAlarmRecord;
-  int32_t CustomPasswordEncryption;      // the number in the JSON (0 or 1) plus 1; 0 any other
-  int32_t SupportFingerPrint;            // 1 or 2; 0 any other
+  int32_t CustomPasswordEncryption;      // the number in the JSON (0 or 1) plus 1
+  int32_t SupportFingerPrint;            // 1 or 2
   int32_t OnlySingleDoorAuth, AsynAuth;  // 0 or 1
   struct {
     Bool Support;

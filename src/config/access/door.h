@@ -17,7 +17,7 @@ struct CFG_DOOR_TIME_SECTION_INFO {
 
 struct CFG_ACCESS_CONTROL_INFO {  // "AccessControl"
   char szName[128];
-  // 0 normal, 1 always closed, 2 always open, 3 closed while nobody is there, 4 open while nobody is there; 5 any other
+  // 0 "Normal", 1 "CloseAlways", 2 "OpenAlways", 3 "NoPersonNC", 4 "NoPersonNO"; 5 any other name
   int32_t emState;
   int32_t emMode;  // 0 "HandProtected", 1 "SafeRoom", 2 "Other"; -1 any other name
   uint32_t nEnableMode;

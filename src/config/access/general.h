@@ -94,8 +94,7 @@ struct CFG_ACCESS_CONTROL_GENERAL_INFO {  // "AccessControlGeneral"
   char szICKey[2][32];
   int32_t nICKeyCount;
   Bool bICKeyEnable;
-  // If bHasABLock is true, writing uses *pstuABLockInfoEx when this flag is set, and fails if the pointer is null. When
-  // the flag isn't set, writing uses stuABLock.
+  // If this flag is set, writing uses *pstuABLockInfoEx in place of stuABLock. Then the pointer must not be null.
   Given32 bABLockInfoEx;
   CFG_AB_LOCK_INFO_EX* pstuABLockInfoEx;  // the caller's record, or null
   uint8_t byReserved2[688];

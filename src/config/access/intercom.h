@@ -10,7 +10,7 @@ struct CFG_BUILDING_INFO {  // "Building"
   char szSectionUnitNumber[16];
   int32_t nUnitFloorNumber, nFloorPerRoomNumber;
   Bool bCreateRoom;
-  int32_t emSystemType;  // 1 or 2; 0 any other
+  int32_t emSystemType;  // 1 or 2
   Bool bEnableSection;
   int32_t nBuildingNumBit, nTotalRoomNumber;
   char szBuildingName[64];

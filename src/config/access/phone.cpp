@@ -63,7 +63,7 @@ static void Map(Fields f, CFG_VIDEO_TALK_PHONE_GENERAL_INFO& r) {
   f("PublishInfoOverlayingEnable", r.bPublishInfoOverlayingEnable);
 }
 
-// On some devices, the key ends in a space. Reading prefers that key, and writing writes both.
+// Maps a flag whose key may end in a space. Reading prefers the key with the space, and writing writes both keys.
 static void MapSwitch(Fields f, const char* key, const char* withBlank, Bool& on) {
   if (f.writing() || !f.has(withBlank)) f(key, on);
   if (f.has(withBlank)) f(withBlank, on);

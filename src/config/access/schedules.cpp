@@ -30,8 +30,8 @@ static void Map(Fields f, CFG_ACCESS_TIME_SCHEDULE_INFO& r) {
     MapNumbers(times, r.nConsumptionTimes);
     MapNumbers(times, r.nConsumptionTimesEx);
   } else {
-    // stuTime has the first four sections of a day, and stuTimeEx six. So writing stuTime over stuTimeEx keeps the last
-    // two sections as they were read. The same holds for nConsumptionTimes and nConsumptionTimesEx.
+    // stuTime has four sections for each day, and stuTimeEx six. Writing stuTime over stuTimeEx keeps the last two.
+    // nConsumptionTimes is written over nConsumptionTimesEx for the same reason.
     const bool usesList = r.bUseTimeList && r.pstuTimeList;
     if (r.bUseTimeEx || (!usesList && !AllZero(r.stuTimeEx))) Map(days, r.stuTimeEx);
     if (!r.bUseTimeEx) {

@@ -15,7 +15,7 @@ static_assert(sizeof(SmartLockCard) == 556);
 struct SmartLockPassword {
   int32_t Type, Index;
   char Password[32];
-  uint32_t UseTime;  // how often the password can be used
+  uint32_t UseTime;  // the number of uses
   uint8_t Reserved[512];
 };
 static_assert(sizeof(SmartLockPassword) == 556);
@@ -40,7 +40,7 @@ struct SmartLockCredentialTask {
   SmartLockFingerprint FPInfo[4];
   int32_t TaskID;
 };
-bool Map(Fields f, SmartLockCredentialTask& r);  // for writing only; returns true
+bool Map(Fields f, SmartLockCredentialTask& r);  // for writing only
 
 struct SmartLockCredentialItem {
   uint32_t dwSize;

@@ -15,8 +15,8 @@ struct VTOInfoEntry {
   char RingFile[256];
   int32_t RingVolume;
   int32_t Reserved;
-  // If set, Username and Password are written. Otherwise ShortUsername is written if the caller has changed it, and
-  // Username if not. The same holds for the passwords.
+  // The caller sets this flag after changing Username or Password, and clears it after changing ShortUsername or
+  // ShortPassword.
   Given32 HasLongNames;
   char Username[128], Password[128];
 };

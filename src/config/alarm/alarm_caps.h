@@ -9,7 +9,7 @@ struct AlarmCaps {  // "alarm.getAlarmCaps"
   int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
   int32_t MaxDelay;
   int32_t SenseMethodListCount;
-  SenseMethodList SenseMethodLists[32];  // one for each alarm input
+  SenseMethodList SenseMethodLists[32];
   int32_t AlarmBellCount, MaxBackupAlarmServer, MaxPSTNAlarmServer;
   Bool SupportAlarmRegion, VTHSensorTypeCorrectly;
   uint8_t Reserved[1024];
@@ -21,7 +21,7 @@ struct ExAlarmCaps {  // "alarm.getExAlarmCaps"
   int32_t DefenceAreaTypeCount, DefenceAreaTypes[8];  // codes of ZoneTypeNames
   int32_t SenseMethodListCount;
   SenseMethodList SenseMethodLists[256];
-  int32_t ProtocolCount, Protocols[8];  // 1 "ZQ_AlarmBox", 0 another protocol
+  int32_t ProtocolCount, Protocols[8];  // 1 "ZQ_AlarmBox", 0 any other
 };
 static_assert(sizeof(ExAlarmCaps) == 17496);
 

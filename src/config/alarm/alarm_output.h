@@ -43,13 +43,13 @@ struct DefenceAreaDelayConfig {
 };
 static_assert(sizeof(DefenceAreaDelayConfig) == 12);
 
-struct AlarmShieldRuleConfig {  // in each Period, the device reports no more than MaxCount alarms
+struct AlarmShieldRuleConfig {  // limits alarms that come too often
   int32_t Period, MaxCount;
 };
 static_assert(sizeof(AlarmShieldRuleConfig) == 8);
 
 struct AlarmLampConfig {
-  int32_t Mode;  // 0 to 2; -1 if the number is larger or missing; -1 is not written
+  int32_t Mode;  // -1 if missing; only 0 to 2 are written
 };
 
 struct CFG_ALARM_BELL_INFO {  // "AlarmBell"

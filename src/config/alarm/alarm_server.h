@@ -35,7 +35,7 @@ static_assert(sizeof(AlarmServerConfig) == 4748);
 
 struct PSTNAlarmServerInfo {
   char Name[128], Number[32];
-  int32_t Protocol;  // 1 Contact ID, 0 another protocol
+  int32_t Protocol;  // 1 Contact ID, 0 any other
   int32_t Mode;      // 1 DTMF with 5 tones a second, 2 with 10 tones a second
   int32_t TryCount, Delay;
   char Account[32];

@@ -28,8 +28,9 @@ static_assert(sizeof(ActionCodeInfo) == 68);
 
 struct CommProfile {
   int32_t Type;  // 1 outdoors, 2 at home, 3 whole, 4 right now, 5 automatic, 6 forced, 7 sleeping, 8 custom
-  int32_t AlarmInChannelCount;     // set by the caller to the capacity of AlarmInChannels; reading sets it to the count
-  int32_t RetAlarmInChannelCount;  // how many channels the device sent; 0 if the caller has no array
+  // The caller sets the capacity of AlarmInChannels. Reading a profile replaces it with the count of stored channels.
+  int32_t AlarmInChannelCount;
+  int32_t RetAlarmInChannelCount;  // how many channels the device sent; 0 if the caller has no room for any
   int32_t* AlarmInChannels;        // the caller's array, with `AlarmInChannelCount` elements
 };
 static_assert(sizeof(CommProfile) == 24);

@@ -84,13 +84,12 @@ static bool Map(Fields f, PowerFaultConfig& r) {
     f.list(r.Entries, r.Count);
     return true;
   }
-  if (!f.isObject()) return false;  // an object is a single entry, which some devices send without an array
+  if (!f.isObject()) return false;  // an object is read as the only entry
   r.Count = 1;
   Map(f, r.Entries[0]);
   return true;
 }
 
-// If the device reports success but sends no table, reading fails and sets the caller's length to 0.
 constexpr ParseRules FailsWithoutTable = {
     .ifMissing = ParseRules::FailsWithLength0, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false};
 constexpr ParseRules FluxRules = {

@@ -37,10 +37,10 @@ static void Map(Fields f, MotionWindowRegion& r) {
   MapGrid(f["Region"], r.Region, r.Rows, r.Cols, true);
 }
 
-constexpr char GridVersion[] = "V3.0";  // the "DetectVersion" of devices whose windows have grids
+constexpr char GridVersion[] = "V3.0";  // the "DetectVersion" for windows with grids
 
-// A window has a rectangle, a grid or both. If it has both, reading stores its Threshold and Sensitive in both structs,
-// and writing uses those in the struct of the grid.
+// A window may have both a rectangle and a grid. Then reading stores its Threshold and Sensitive in both structs, and
+// writing uses those in the struct of the grid.
 static void ReadWindows(Fields f, MotionDetectConfig& r) {
   const Fields windows = f["MotionDetectWindow"];
   const int32_t columns = f["Col"].asInt() > 0 ? f["Col"].asInt() : Columns;

@@ -29,7 +29,7 @@ struct MotionDetectConfig {
   Given32 SubRatioPresent;
   int32_t SubRatio;
   // A window may have a rectangle in WindowRects and a grid in RegionWindows, with the same index. To remove a window,
-  // remove both. If a window has both, its Threshold and Sensitive are written from RegionWindows.
+  // remove it from both arrays. If a window has both, its Threshold and Sensitive are written from RegionWindows.
   Given32 WindowRectsPresent;
   CountOrNone WindowRectCount;
   MotionWindowRect WindowRects[10];

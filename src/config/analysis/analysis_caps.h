@@ -65,7 +65,7 @@ struct VideoAnalyseCaps {  // "devRemoteVideoAnalyse.getCaps", "devVideoAnalyse.
   int32_t CompNum;
   CompCaps Comps[4];
   uint8_t FilterMask;
-  int32_t DisplayCameraAngle;  // how the device shows the camera's angle: 1 as a number, 2 as a mode
+  int32_t DisplayCameraAngle;  // how the camera's angle is shown: 1 as a number, 2 as a mode
   int32_t NumberStatMultNum;
   NumberStatMultCaps NumberStatMult[32];
   char FullScenes[32][128];
@@ -85,7 +85,7 @@ struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
   int32_t CompNum;
   CompCaps Comps[4];
   uint8_t FilterMask;
-  int32_t DisplayCameraAngle;                  // how the device shows the camera's angle: 1 as a number, 2 as a mode
+  int32_t DisplayCameraAngle;                  // how the camera's angle is shown: 1 as a number, 2 as a mode
   int32_t DynamicScenes[32], DynamicSceneNum;  // codes of RuleClassNames
   uint8_t Reserved[252];
 };

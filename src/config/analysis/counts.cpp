@@ -58,7 +58,7 @@ void Map(Fields f, CFG_VIDEO_STAT_SUMMARY_INFO& r) {
   inside("PigStayStat", r.stuPigStayStat, r.nPigStayStatNum);
 }
 
-// Some devices send the summary in a further object "VideoStatSummary" inside the table.
+// The summary is in the member "VideoStatSummary" of the table. If that is missing, the table itself is the summary.
 static uint32_t MapSummary(Fields table, const Records& records) {
   const Fields inner = table["VideoStatSummary"];
   return records.map(0, inner.isNull() ? table : inner);

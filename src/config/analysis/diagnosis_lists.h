@@ -15,9 +15,8 @@ template <class T> struct VideoDiagnosisList {
 };
 
 // Converts between the list and an object that has a member for each record. The name of the member is the name of the
-// record. Reading fails if the object has more than MaxCount members, or if MaxCount is 0. If the object has fewer
-// members, the other elements of the array become empty. Writing skips records without a name, and ignores RetCount.
-// Returns false on failure, also if Records is null.
+// record. Reading fails if the object has more than MaxCount members, or if MaxCount is 0. Writing skips records
+// without a name, and ignores RetCount. Returns false on failure, also if Records is null.
 template <class T> bool MapNamed(Fields f, VideoDiagnosisList<T>& r) {
   if (!r.Records || (f.reading() && !r.MaxCount)) return false;
   if (f.reading()) {

@@ -62,8 +62,8 @@ static bool Map(Fields f, Tasks& r) {
   return r.MaxCount && (f.writing() || HasArrays(r)) && MapNamed(f, r);
 }
 
-// Converts the single task of the command "VideoDiagnosisTask.x". The name of the task stands in the reply's "name",
-// behind the last dot: "VideoDiagnosisTask.Night".
+// Converts the single task of the command "VideoDiagnosisTask.x". If the reply's "params" have a "name" such as
+// "VideoDiagnosisTask.Night", the part behind the last dot becomes the name of the task.
 static uint32_t MapTask(Fields f, const Records& records) {
   auto& r = records.at<Tasks>(0);
   const bool isMissing = f.reading() ? !HasArrays(r) : !r.Records || r.MaxCount != 1;

@@ -57,7 +57,7 @@ static_assert(sizeof(VideoDiagnosisSource) == 2240);
 // To read a list of tasks, the caller must provide the array Sources.Records of the first task.
 struct VideoDiagnosisTask {
   char Name[260];
-  char Profile[260];  // a task without a profile is written as null
+  char Profile[260];  // if empty, the task is written as null or left out
   VideoDiagnosisList<VideoDiagnosisSource> Sources;
 };
 static_assert(sizeof(VideoDiagnosisTask) == 536);

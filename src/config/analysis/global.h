@@ -14,9 +14,9 @@ static_assert(sizeof(TimePeriodInfo) == 60);
 
 struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   char SceneType[128];
-  // This record has members for the details of all types of scenes. SceneType and the further types in Types or
+  // This record has members for the details of several types of scenes. SceneType and the further types in Types or
   // ShortTypes mostly decide which of these members are read and written. FaceDetection and FaceRecognition also have a
-  // CameraHeight and a CameraDistance: if several types have them, those of the last type are written.
+  // CameraHeight and a CameraDistance: to change one of these values, change it in all three places.
   double CameraHeight, CameraDistance;
   RegionPoint NearDetectPoint, FarDetectPoint;
   int32_t NearDistance, FarDistance;
@@ -72,8 +72,8 @@ struct AnalyseGlobalInfo {  // "RemoteVideoAnalyseGlobal", "VideoAnalyseGlobal"
   // code, or as SceneType if the code has no name.
   int32_t SceneClass;
   int32_t TypeClassNum;
-  // Codes of RuleClassNames for the first eight types. Writing prefers these codes to the names in Types and
-  // ShortTypes: to change or remove a type, change or remove its code, too.
+  // The types as codes of RuleClassNames. Writing prefers these codes to the names in Types and ShortTypes: to change
+  // or remove a type, change or remove its code, too.
   int32_t TypeClasses[32];
   struct ParkingStatistics ParkingStatistics;
 };

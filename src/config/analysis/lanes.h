@@ -13,7 +13,7 @@ struct TrafficLane {
   RegionPoint RightLine[20];
   CountOrNone RightLineNum;
   int32_t LeftLineType, RightLineType;  // 1 solid white, 2 dotted white, 3 yellow
-  Given32 HasDirectionTexts;            // if set, DirectionTexts is sent in place of the number Direction
+  Given32 HasDirectionTexts;            // if set, DirectionTexts is in use, otherwise Direction
   CountOrNone DirectionTextNum;
   char DirectionTexts[8][128];
   CountOrNone StopLineNum;

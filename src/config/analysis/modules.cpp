@@ -28,7 +28,7 @@ static void MapSize(Fields f, const char* key, float (&size)[2], Given& given) {
   if (f.has(key, given) && (f.writing() || f[key].size() > 1)) f.all(key, size);
 }
 // Writes a limit other than 0 even if the caller has not set its flag. Without the flag, 0 is not written: as a maximum
-// it would exclude every object.
+// it could exclude all objects.
 template <class T> static void MapLimit(Fields f, const char* key, T& limit, Given& given) {
   if (f.reading()) given = f.has(key);
   if (f.reading() || given || !AllZero(limit)) Map(f[key], limit);

@@ -71,7 +71,7 @@ struct RuleCapsEx {                             // some members of RuleCaps, wit
   uint32_t Type;                                // code of an event type
   int32_t ObjectTypeNum, ObjectTypes[16];       // codes of RuleObjectNames
   int32_t ActionNum, Actions[16];               // 1 appears, 2 disappears, 3 is inside, 4 crosses
-  int32_t DetectTypeNum, DetectTypes[16];       // 1 Loss to 16 OverExposure: 1 higher than in VideoAbnormalNames
+  int32_t DetectTypeNum, DetectTypes[16];       // codes of VideoAbnormalNames plus 1, up to 16 (OverExposure)
   int32_t HumanFaceTypeNum, HumanFaceTypes[8];  // codes of HumanFaceTypeNames
   Bool TriggerPosition, TriggerTrack;
   FaceBodyFeatureCaps FaceBodyDetect, FaceBodyAnalyse;

@@ -41,7 +41,7 @@ struct SceneDetailEx {
   uint8_t Reserved1[128];
   int32_t OSDMode;
   int32_t LaneNum;
-  RoadwayLane Lanes[8];  // further members of the lanes in Info.Lanes; to remove a lane, remove it from both arrays
+  RoadwayLane Lanes[8];  // further members of the lanes in AnalyseGlobalInfo; to remove a lane, remove it from both
   PointU32 StraightDivisionLine[20];
   int32_t StraightDivisionLineNum;
   uint32_t FaceAngleUp, FaceAngleRight;

@@ -13,7 +13,7 @@ static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
 }
 
 static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
-  // If "Enable" or "sipSvrPort" has an unexpected JSON type, the record keeps the value that it had before reading.
+  // If "Enable" or "sipSvrPort" is a string, for example, the record keeps the value that it had before reading.
   if (f.has("Enable")) f.preserve(r.bEnable);
   if (f.has("sipSvrPort")) f.preserve(r.nSipSvrPort);
   f.strict("Enable", r.bEnable);
@@ -85,7 +85,7 @@ static void Map(Fields f, CFG_REGISTER_SERVER_VEHICLE_INFO& r) {
 }
 
 // "RegisterServer" holds the first server, and the array "RegisterServerEx" the others. If a device sends only the
-// array, reading takes all servers from there.
+// array, reading takes the first server from there, too.
 static void MapRegisterServers(Fields f, CFG_DVRIP_INFO& r) {
   uint32_t n = f.reading() ? f.has("RegisterServer") : std::min<uint32_t>(r.nRegisterServerNum, 10);
   if (n) f("RegisterServer", r.stuRegisterServers[0]);

@@ -17,7 +17,7 @@ static void MapProtocol(Fields f, int32_t& protocol) {
   const auto is = [&](const char* name) { return StrCaseCompare(f.asText(), name) == 0; };
   protocol = 0;
   if (is("HIKVISION")) protocol = 1;
-  else if (is("Tarvo3") || is("Tarvo3 ")) protocol = 2;  // some devices add a space
+  else if (is("Tarvo3") || is("Tarvo3 ")) protocol = 2;  // the name may end with a space
 }
 
 static void Map(Fields f, RemoteIpcEntry& r) {

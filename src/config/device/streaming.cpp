@@ -51,8 +51,8 @@ static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
   f("RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
 }
 
-// Returns a command that reads into the caller's record without regard to its dwSize. `packer` writes records according
-// to their dwSize; only a complete CFG_MULTICAST_INFO is written with `row` itself.
+// Returns the command `row`, but reading ignores the dwSize of the caller's record. For what `packer` writes,
+// see Command::packer.
 static constexpr Command ReadInPlace(const Command& row, const Command& packer) {
   Command command = InPlace(row);
   command.packer = &packer;

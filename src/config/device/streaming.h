@@ -32,7 +32,7 @@ static_assert(sizeof(CFG_MULTICAST_ENTRY_INFO) == 536);
 void Map(Fields f, CFG_MULTICAST_ENTRY_INFO& r);
 
 struct CFG_MULTICAST_GROUP_INFO {
-  uint32_t dwSize;  // set by the caller: 0 or the size of the struct; with a smaller size the group is skipped
+  uint32_t dwSize;  // the caller sets this to 0 or to the size of the struct
   CFG_MULTICAST_ENTRY_INFO stuEntries[256];
   int32_t nCount;
 };

@@ -13,7 +13,7 @@ static void Map(Fields f, FlashLightConfig& r) {
   f.all("TimeSection", r.TimeSection);
 }
 
-static void MapWeight(Fields f, uint32_t& weight) {  // a negative weight becomes the unsigned number with the same bits
+static void MapWeight(Fields f, uint32_t& weight) {  // -1 reads as 4294967295
   if (f.reading()) weight = uint32_t(f.asInt());
   else f.store(weight);
 }

@@ -79,8 +79,7 @@ static void BlindText(const LegacyText& t) {
   PlainText(t);
 }
 
-// Legacy JSON has a string for each row of the region, with a digit for each column. The last digit stands for the
-// first column.
+// Legacy JSON has a string of digits for each row of the region. The last digit stands for the first column.
 static void MotionText(const LegacyText& t) {
   for (const char* key : {"Level", "Row", "Col"}) t.copy(key);
   const int32_t columns = t.from["Col"].asInt();

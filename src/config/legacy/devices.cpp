@@ -22,9 +22,8 @@ static void Device(const Fields& f, LegacyRemoteDevice& r) {
   f.ifPresent("DeviceClass", r.DeviceClass, Names("IPC").orMinusOne());
 }
 
-// In the JSON, each device is a member. The name "uuid:3" stands for Devices[3], and "uuid:32" and higher numbers are
-// not read. Devices with names of another form get free elements of the array, which are those that are all zeros.
-// Writing skips free elements.
+// In the JSON, each device is a member. The member "uuid:3" belongs to Devices[3]. Elements of the array that are all
+// zeros are free: reading uses them for devices whose names have another form, and writing skips them.
 static void RemoteDevice(const Fields& f, LegacyRemoteDeviceList& r) {
   static constexpr LegacyRemoteDevice Free = {};
   const auto isFree = [](const LegacyRemoteDevice& device) { return !std::memcmp(&device, &Free, sizeof Free); };

@@ -69,8 +69,7 @@ static void MapStream(const Fields& f, LegacyStreamFormat& r, bool isNtsc) {
   audio.ifPresent("Depth", r.AudioDepth);
 }
 
-// In records and legacy JSON, snapshots have negative numbers for frame rates below 1: -5 stands for one frame in 5
-// seconds.
+// In records and legacy JSON, the frame rate of snapshots may be negative: -5 stands for one frame in 5 seconds.
 static double RateOf(int32_t number) { return number < 0 ? -1.0 / number : number; }
 static int32_t NumberOf(double rate) {
   return Clamped<int32_t>(rate > 0 && rate < 1 ? -(1 / rate + 0.5) : std::max(rate, 0.0));

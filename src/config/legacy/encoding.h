@@ -11,8 +11,8 @@ struct LegacyStreamFormat {  // 255 in a code means unknown, and is not written
   uint8_t BitRateControl;  // 0 constant, 1 variable
   int8_t FrameRate;        // in snapshots, -5 means one frame in 5 seconds, and -128 is not written
   uint8_t Compression;     // code of VideoCompressionNames (config/media/encode.h)
-  // 0 to 32 as in ResolutionTypeFromName (Texts/resolution.h), but 23 is 2432x2050; 255 any other size. With the video
-  // standard PAL, the sizes of NTSC, such as 704x480, count as other sizes, and with NTSC those of PAL.
+  // 0 to 32 as in ResolutionTypeFromName (Texts/resolution.h), but 23 is 2432x2050; 255 any other size. The video
+  // standard matters: 704x480 reads as 0 with NTSC, but as 255 with PAL.
   uint8_t Resolution;
   // If bit 7 is set, the other bits are a quality from 0 to 100. Otherwise they are a level from 1 to 6. In snapshots,
   // the levels may also be 10, 30, 50, 60, 80 and 100: reading uses these numbers if the member was from 10 to 127

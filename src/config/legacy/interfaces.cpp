@@ -27,7 +27,7 @@ static void Bonding(const Fields& f, LegacyInterface& r) {
     if (r.Bonding < 1 || r.Bonding > 3) return;
     f["Bonding"].store(r.Bonding != 2);
     if (r.Bonding == 2) return;
-    if (BondingOf(mode) != r.Bonding) mode = r.Bonding == 1 ? 1 : 6;  // the caller has changed Bonding
+    if (BondingOf(mode) != r.Bonding) mode = r.Bonding == 1 ? 1 : 6;  // the caller may have changed only Bonding
     return f["Mode"].name(mode, BondingModes);
   }
   if (f["Bonding"].isNull()) return;

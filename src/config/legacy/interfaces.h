@@ -1,4 +1,4 @@
-// Legacy records: network interfaces, name servers and RTSP port of a device, and the addresses that may connect to it.
+// Legacy records: network interfaces, name servers and RTSP port of a device, and the addresses that it trusts or bans.
 #pragma once
 #include <cstddef>
 
@@ -12,12 +12,12 @@ struct LegacyInterface {
   uint8_t Flags;  // bit mask: 1 enabled, 2 gets its address by DHCP
   uint8_t IsDefault;
   char Reserved2[40];
-  // Bonding and BondingMode describe the interface "bond0", whatever Name is. Writing takes them only from the element
-  // whose Name is "bond0".
+  // Bonding and BondingMode describe the interface "bond0", whatever Name is. To change them on the device, set them
+  // in the element whose Name is "bond0".
   uint8_t Bonding;  // 0 unknown, 1 load balancing, 2 none, 3 fault tolerance
   // Load balancing: 1 BalanceRR, 2 BalanceXOR, 3 BalanceTLB, 4 BalanceALB. Fault tolerance: 5 Broadcast, 6
-  // ActiveBackup. Any other mode is 0. If the mode doesn't fit Bonding, writing uses 1 for load balancing and 6 for
-  // fault tolerance.
+  // ActiveBackup. Any other mode is 0. If the mode is 0 or belongs to the other kind of bonding, writing uses 1 for
+  // load balancing and 6 for fault tolerance.
   uint8_t BondingMode;
   char Reserved3[30];
   char Name[64];  // set by the caller; reading looks for the interface with this name

@@ -62,7 +62,7 @@ struct LegacyEventHandlerShort {  // like LegacyEventHandler, but with 16 channe
 };
 static_assert(offsetof(LegacyEventHandlerShort, MaxTimeLength) == 240);
 
-// Reading empties lists of channels and links that are missing. Other missing members stay as they were.
+// MapLinkage reads missing lists of channels and links as empty lists. Other missing members leave the record as it is.
 void MapLinkage(const Fields& f, LegacyEventHandler& r);
 void MapLinkage(const Fields& f, LegacyEventHandlerShort& r);
 void TranslateLinkage(LegacyText t);

@@ -65,8 +65,8 @@ static void Transfer(const Fields& f, LegacyTransferConfig& r) {
   if (r.Enable) f("StreamPolicy", r.Policy, Policies);
 }
 
-// Interface and IPv6 fail when a device has settings for which the record has no members: IPv6 or its name servers are
-// off, or there is another interface than "eth0" or a third name server.
+// Reading the setting "IPv6" fails if IPv6 or its name servers are off, or if there is another interface than "eth0" or
+// a third name server: the record has no members for this.
 static bool Interface(const Fields& f, LegacyIPv6Config& r) {
   f.wholeOrEmpty("LinkLocalAddress", r.LinkLocalAddress);
   MapWhole(f, "IPAddress", r.IPAddress);

@@ -42,7 +42,7 @@ static void Titles(const Fields& f, LegacyOsdConfig& r) {
 
 static void Covers(const Fields& f, LegacyCoverConfig& r) {
   const Fields covers = f["Covers"];
-  if (r.Capacity) covers.createList();  // if no cover could be read, don't write []
+  if (r.Capacity) covers.createList();  // reading with Capacity 0 drops all covers: don't write [] then
   if (f.reading()) {
     std::fill_n(r.Covers, 16, LegacyCoverBlock{});
     r.Count = uint8_t(std::min({covers.size(), uint32_t(r.Capacity), 16u}));

@@ -31,7 +31,7 @@ static_assert(sizeof(LegacyCoverBlock) == 72);
 
 struct LegacyCoverConfig {  // "VideoWidget_COVER"
   char Reserved1[36];
-  uint8_t Capacity;  // how many covers the caller can use, set by the caller
+  uint8_t Capacity;  // how many covers to read at most, set by the caller
   uint8_t Count;
   char Reserved2[2];
   LegacyCoverBlock Covers[16];

@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct LegacyText {
   const Json::Value& from;
-  Json::Value* to;  // null if there is nothing to translate
+  Json::Value* to;  // may be null: then has() returns false, and target() must not be called
   bool toLegacy;
   bool whole = false;  // whether missing members are written, too: as null, false or 0
 

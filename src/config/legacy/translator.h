@@ -26,8 +26,8 @@ struct ProtocolFixParam {
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
   int32_t Variant;        // 0 or 1: which of the two records of "Locales" or "General" is meant
   char Reserved4[4];
-  // The device's reply with its current settings. Writing "Locales" or "General" with Variant 1 copies these settings
-  // and changes those that are in the record. In all other cases, CurrentText may be null.
+  // The device's reply with its current settings. Writing "Locales" or "General" with Variant 1 starts from these
+  // settings. In all other cases, CurrentText may be null.
   const char* CurrentText;
   char Reserved5[8];
 };
@@ -79,8 +79,8 @@ template <size_t N, size_t Size> void MapWhole(const Fields& f, char (&texts)[N]
   f.createList();
   for (uint32_t i = 0; i < count; ++i) f[int(i)].wholeOrEmpty(texts[i]);
 }
-// Converts a number that may be too large for the record. Such a number reads as the largest one of type T, which is
-// not written. The number in the JSON is `unit` times the number in the record.
+// Converts a 32-bit number that may be too large for the record. Such a number reads as the largest one of type T,
+// which is not written. Reading divides the number by `unit`, and writing multiplies it.
 template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, int32_t unit = 1) {
   constexpr T Most = std::numeric_limits<T>::max();
   if (f.reading() && f.has(key)) number = T(std::clamp<int32_t>(f[key].asInt() / unit, 0, Most));

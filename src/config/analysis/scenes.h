@@ -1,4 +1,4 @@
-// The list of scenes in a camera's video analysis, each with its type and details.
+// The scenes in a camera's video analysis, each with its type and details.
 #pragma once
 #include "Mapping/short_and_long.h"
 #include "config/analysis/scene_details.h"
@@ -28,8 +28,8 @@ struct SceneListEntry {
   int32_t PtzPresetId;
   int32_t ShortTypeNum;
   char ShortTypes[8][16];
-  // Only read and written if Types or ShortTypes has elements, and only written if SceneDetail lists SceneType. Writing
-  // puts the members of LaneBlock over those of Detail: to remove a lane, remove it from both.
+  // Only read and written if Types or ShortTypes has elements, and only written if SceneDetail lists SceneType. Detail
+  // may have some of these members, too: change them in both.
   TrafficLaneBlock LaneBlock;
   Bool HasTypes;  // the caller sets it after changing Types, and clears it after changing ShortTypes
   int32_t TypeNum;

@@ -41,7 +41,7 @@ static void Map(Fields f, SnapSourceInfo& r) {
   f("Channel", r.Channel);
   f("LinkVideoChannel", r.LinkVideoChannel);
 }
-// A device sends and receives a single source as an object, and several sources as an array.
+// Writes a single source as an object, and several sources as an array. Reading accepts both.
 static bool Map(Fields f, SnapSourceList& r) {
   if (f.writing() && uint32_t(r.SourceNum) > 256) return false;
   const bool isList = f.reading() ? f.isArray() : r.SourceNum != 1;

@@ -14,7 +14,7 @@ struct VideoAnalyseSourceInfo {
   int32_t Stream;  // 0 snapshots, 1 main, 2 to 4 extra, 5 objects
   char Device[128];
   Given32 HasDeviceInfo;
-  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // before reading, the caller may set its pstuVideoInputs and nMaxVideoInputs
+  CFG_REMOTE_DEVICE_INFO DeviceInfo;  // the caller sets its pstuVideoInputs and nMaxVideoInputs before reading
   int32_t SourceType;                 // 0 a live stream, 1 a file
   char FilePath[260];
   int32_t FileStreamType;  // 1 recording, 2 picture
@@ -52,8 +52,7 @@ struct SnapSourceList {  // "SnapSource"
 static_assert(sizeof(SnapSourceList) == 150532);
 
 struct VideoAnalyseDeviceChannels {  // "devVideoAnalyse.factory.getCollect", "intelli.getVideoAnalyseDeviceChannels"
-  // The number of channels. If the reply lacks this number, Channels receives the integer in "result", which may be
-  // something else, such as the id of an object.
+  // The number of channels. If the reply lacks it, this may be the integer in "result", such as the id of an object.
   int32_t Channels;
 };
 

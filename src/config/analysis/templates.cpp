@@ -31,8 +31,7 @@ static bool ReadModule(Fields proposed, AnalyseModule& r) {
   return true;
 }
 
-// Reads up to 32 rules. Fails when one of them has no class or an unknown type, when the reply has no list for the
-// class of scenes, or when the caller's buffer is too small.
+// Reads up to 32 rules. Fails when one of them has no class or no known type.
 static bool ReadRules(const Value& proposed, RuleListInfo& r) {
   Value rules;
   for (const Value& rule : proposed) {

@@ -18,8 +18,8 @@ static_assert(sizeof(VideoInAnalyseGlobalTemplate) == 185120);
 //   "VideoInAnalyse.getTemplateGlobal": VideoInAnalyseGlobalTemplate
 //   "VideoInAnalyse.getTemplateModule": AnalyseModule
 //   "VideoInAnalyse.getTemplateRule": RuleListInfo
-// Devices propose modules and rules for several classes of scenes: sceneClass, a code of RuleClassNames, selects the
-// class to read. Returns false on failure. For any other method, returns true and reads nothing.
+// For modules and rules, the caller selects the class of scenes with sceneClass, a code of RuleClassNames. Returns
+// false on failure. For any other method, returns true and reads nothing.
 bool ParseVideoInAnalyse(const char* method, int32_t sceneClass, const char* json, void* out, uint32_t outSize);
 
 }  // namespace Quorin

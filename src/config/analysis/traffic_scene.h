@@ -71,7 +71,7 @@ static_assert(sizeof(TrafficRoad) == 158992);
 void Map(Fields f, TrafficRoad& r);
 
 struct TrafficSceneDetail {
-  Given32 HasRuleMode;  // reading sets HasRuleMode and RuleMode, writing ignores them
+  Given32 HasRuleMode;  // writing ignores HasRuleMode and RuleMode
   int32_t RuleMode;     // 0 old traffic rules, 1 new traffic rules, -1 any other
   float CameraHeight, CameraDistance;
   char Type[128];

@@ -32,8 +32,8 @@ static void Clear(VideoInAnalyseChannel& r) {
   r.RuleNum = 0;
 }
 
-// Returns how many bytes a rule has in the caller's buffer. For three types, callers expect fewer bytes than the struct
-// has: its last members are missing there.
+// Returns how many bytes a rule has in the caller's buffer. For three types, the last members of the struct are missing
+// there.
 static uint32_t SizeInBuffer(const RuleType& type) {
   switch (type.code) {
     case 13: return 341472;   // SmokeDetection
@@ -52,7 +52,7 @@ static bool MapRules(Fields f, const RuleType& type, VideoInAnalyseRuleItem& r) 
   }
   const Fields rules = f["Rule"];
   const uint32_t capacity = r.Rules && r.Size && r.RulesLength > 0 ? uint32_t(r.RulesLength) / r.Size : 0;
-  // If the caller has no buffer, leave out "Rule": an empty list would delete the device's rules.
+  // If the buffer has no room for a rule, leave out "Rule": an empty list could delete the device's rules.
   if (capacity) rules.createList();
   if (f.reading()) r.RuleNum = rules.isArray() ? int32_t(std::min(rules.size(), capacity)) : 0;
   if (uint32_t(r.RuleNum) > capacity) return false;
@@ -86,8 +86,6 @@ static bool WriteRules(Fields f, VideoInAnalyseChannel& r) {
   return true;
 }
 
-// Returns false when a part can't be converted. If the other parts were written without it, the device could lose its
-// settings for that part.
 static bool Map(Fields f, VideoInAnalyseChannel& r) {
   f("Global", r.Global);
   return Map(f["Module"], r.Module) && (f.reading() ? ReadRules(f["Rules"], r) : WriteRules(f["Rules"], r));

@@ -18,8 +18,8 @@ struct VideoInAnalyseRuleItem {  // the rules of one type
 };
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);
 
-// Reading uses the caller's arrays for rules, time periods and calibration areas, but clears the pointers to the arrays
-// for detection regions. To read the detection regions, use the command "VideoAnalyseGlobal".
+// Reading uses the caller's arrays for rules, time periods and calibration areas. It sets the pointers DetectRegions
+// in Global to null, and doesn't read these arrays.
 struct VideoInAnalyseChannel {
   AnalyseGlobalInfo Global;
   AnalyseModuleList Module;

@@ -10,7 +10,7 @@ struct CFG_AIR_CONDITION_DEVICE_INFO {
   int32_t nCommAddress[16];
   int32_t emState;  // 0 off, 1 on
   int32_t nRange;
-  int32_t emMode;      // 1 automatic, 2 heating, 3 cooling, 4 drying, 5 fan
+  int32_t emMode;      // 1 automatic, 2 heating, 3 cooling, 4 "Wet", 5 fan
   int32_t emWindMode;  // 1 off, 2 automatic, 3 high, 4 middle, 5 low
 };
 static_assert(sizeof(CFG_AIR_CONDITION_DEVICE_INFO) == 260);

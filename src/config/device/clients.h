@@ -8,7 +8,7 @@ namespace Quorin {
 struct CFG_ACCESS_FILTER_INFO {  // "AccessFilter"
   uint32_t dwSize;
   Bool bEnable;
-  int32_t emType;  // 0 szBannedList is refused, 1 only szTrustList is admitted
+  int32_t emType;  // 0 szBannedList applies, 1 szTrustList applies
   int32_t nTrustListNum;
   char szTrustList[1024][96];
   int32_t nBannedListNum;

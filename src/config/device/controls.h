@@ -15,7 +15,7 @@ void Map(Fields f, PatrolStatusEvent& r);  // for writing only: writes a complet
 struct SwitchStateList {
   uint32_t dwSize;
   int32_t count;
-  int32_t Switch[16];  // 1 on, 2 off, 3 on but faulty
+  int32_t Switch[16];  // 1 on, 2 off, 3 "OnFault"
 };
 bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" is missing or no array
 

@@ -1,4 +1,4 @@
-// Schedules of enclosures (areas for vehicles), and how long vehicles may stand.
+// Schedules of enclosures (areas for vehicles), and the setting "StandingTime".
 #pragma once
 #include "Mapping/times.h"
 

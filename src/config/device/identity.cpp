@@ -18,7 +18,7 @@ static void Map(Fields f, CFG_ENCODING_RESOLUTION_LIMIT_INFO& r) {
   for (int i = 0; i < r.nResolutionCount; ++i) r.nResolutions[i] = ExactResolutionFromName(f[i].asText());
 }
 
-// Devices send either "CoaxialAlarm" or "EncodingResolutionLimit". If both are there, only "CoaxialAlarm" is read.
+// If the device sends both "CoaxialAlarm" and "EncodingResolutionLimit", only "CoaxialAlarm" is read.
 static bool Map(Fields f, CFG_PRODUCT_DEFINITION_INFO& r) {
   for (CFG_ENCODING_RESOLUTION_LIMIT_INFO& limit : r.stuEncodingResolutionLimit)
     std::fill_n(limit.nResolutions, 10, -1);

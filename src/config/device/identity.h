@@ -22,8 +22,8 @@ struct CFG_ENCODING_RESOLUTION_LIMIT_INFO {
 };
 static_assert(sizeof(CFG_ENCODING_RESOLUTION_LIMIT_INFO) == 1068);
 
-// "magicBox.getProductDefinition". A device sends either the alarms or the resolution limits. Reading sets the count of
-// what the device sends, and leaves the other count as it was: the caller must set both to 0 first.
+// "magicBox.getProductDefinition". Reading sets the count of either the alarms or the resolution limits, and leaves the
+// other count as it was: the caller must set both to 0 first.
 struct CFG_PRODUCT_DEFINITION_INFO {
   int32_t nCoaxialAlarmCount;
   int32_t emCoaxialAlarm[64];  // 1 external, 2 motion, 3 voltage, 4 local, 5 bell, 6 temperature, 7 humidity

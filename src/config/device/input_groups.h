@@ -1,4 +1,4 @@
-// Groups of video inputs that come from other devices, the list of video input devices, and where their channels are
+// Groups of video inputs that come from other devices, the list of video input devices, and where channels are
 // recorded.
 #pragma once
 #include "config/device/remote_device.h"
@@ -37,7 +37,7 @@ struct CFG_VIDEO_INPUT_GROUP_INFO {  // "VideoInputGroup"
 static_assert(sizeof(CFG_VIDEO_INPUT_GROUP_INFO) == 24);
 
 // In stuVideoInDev and stuDevRecord each element has the index that it has in the JSON, and elements that are missing
-// there stay empty. The counts only include elements that have the member "Name" or "DevName" in the JSON.
+// there stay empty. nVideoInDevNum only counts elements with a "Name", and nDevRecordNum elements with a "DevName".
 struct CFG_VIDEO_IN_DEV_INFO {
   char szName[128], szID[128], szType[128];
   int32_t nTotalChan, nTotalAlarmChan;

@@ -47,7 +47,7 @@ struct VideoWidgetCustomTitle {
   char Text[1024];
   IntBool PreviewBlend;
   char TitleType[32];
-  int32_t TextAlign;  // 1 to 9 stand for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other
+  int32_t TextAlign;  // 1 to 9 stand for 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other or missing
   Bool Update;
 };
 static_assert(sizeof(VideoWidgetCustomTitle) == 1152);
@@ -104,7 +104,7 @@ struct OsdLineSpacing {  // "VideoWidget2"
 struct EncodeBlendWidget {  // "VideoWidgetNumberStat": the numbers of entries and exits
   Bool EncodeBlend;
   ColorEx FrontColor, BackColor;
-  int32_t TextAlign;  // 1 to 9 stand for the numbers 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other
+  int32_t TextAlign;  // 1 to 9 stand for 0, 1, 16, 17, 2, 32, 64, 128 and 256 in the JSON; 0 any other or missing
   RectEx Rect;
   Bool ShowEnterNum, ShowExitNum;
 };

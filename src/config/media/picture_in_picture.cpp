@@ -22,7 +22,7 @@ static void Map(Fields f, PicInPicWindow& r) {
   f.callersArray("SmallPic", r.SmallPics, r.MaxSmallPicNum, r.RetSmallPicNum);
 }
 
-// Each member of a layout, except for "Extend", is a PicInPicSplit. Its name is that of the split mode
+// Each member of a layout, except for "Extend", is an array of windows. Its name is that of the split mode
 // (config/media/split_mode.h).
 static bool MapLayout(Fields f, PicInPicDescriptor& r) {
   if (r.MaxSplitNum <= 0 || !r.Splits) return false;

@@ -1,6 +1,5 @@
-// Small pictures over the windows of a layout (split), and the free combinations of each split mode. Each pointer
-// refers to an array of the caller, who sets its capacity in the member Max...Num. Reading sets Ret...Num to the number
-// of elements that were read. Writing takes the first Ret...Num elements.
+// Small pictures over the windows of a layout (split), and the free combinations of each split mode. The caller sets
+// each pointer to an array, and Max...Num to its capacity. Ret...Num is the number of elements in use.
 #pragma once
 #include "Mapping/types.h"
 

@@ -33,7 +33,7 @@ static void Map(Fields f, PrivacyMask& r) {
   MapGrade(f["Mosaic"], r.Mosaic);
 }
 static void Map(Fields f, PrivacyMaskingConfig& r) {
-  f.createList();  // an empty array; null would mean that there is no such channel
+  f.createList();  // a channel without masks is written as [], not as null
   f.list(r.Masks, r.Count);
 }
 

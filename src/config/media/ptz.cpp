@@ -120,12 +120,12 @@ static void MapEntries(Fields f, PtzAutoMovementChannel& r) {
 }
 
 static void Map(Fields, PtzAutoMovementList&) {}  // Row needs it, but MapAutoMovements does the work
-// The table is an array with the entries of one channel, or an array of such arrays, one for each channel.
+// The table is an array with the entries of one channel, or with an element for each channel.
 static uint32_t MapAutoMovements(Fields f, const Records& records) {
   PtzAutoMovementList& r = records.at<PtzAutoMovementList>(0);
   if (!r.Channels) return Failed;
   if (f.reading()) {
-    const bool many = f[0].isArray() || f[0].isString();  // a channel without entries is the string "none"
+    const bool many = f[0].isArray() || f[0].isString();  // a channel without entries may be the string "none"
     r.ChannelNum = many ? int32_t(f.size()) : 1;
     for (int32_t i = 0; i < std::min(r.ChannelNum, r.MaxChannels); ++i) MapEntries(many ? f[i] : f, r.Channels[i]);
     return 1;

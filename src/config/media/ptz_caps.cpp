@@ -150,7 +150,7 @@ static void Map(Fields f, PtzProtocolListInfo& r) {
   f("Coaxial", r.Coaxial, r.CoaxialNum);
 }
 
-// "result" is the number of the object that the device created, or 0.
+// If the device has created the object, "result" is its number or true.
 static void Map(Fields f, PtzFactoryInstance& r) { r.Created = f["result"].asInt() != 0; }
 
 extern const Rows<Command> PtzCapsCommands = {

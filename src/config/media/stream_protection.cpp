@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Channels are counted from 1 in the JSON, and from 0 in the record.
+// "Chn" counts the channels from 1, the record from 0.
 static void Map(Fields root, WaterMarkConfig& r) {
   const Fields f = root["WaterMark"];
   int32_t number = int32_t(uint32_t(r.Channel) + 1);

@@ -27,7 +27,7 @@ struct EncodeEncryptConfig {
   uint8_t Reserved1[4];
   EncodeEncryptEntry* Entries;  // the caller's array, with `MaxEntryNum` elements
   uint8_t MaxEntryNum;          // capacity of Entries, set by the caller; this many are written
-  uint8_t RetEntryNum;          // how many entries were read
+  uint8_t RetEntryNum;          // number of entries, set by reading
   uint8_t Reserved2[6];
 };
 static_assert(sizeof(EncodeEncryptConfig) == 24);

@@ -36,8 +36,7 @@ static void Map(Fields f, RadiometryRule& r) {
 static void MapExtra(Fields f, const RadiometryRule& rule, RadiometryRuleExtra& r) {
   const Fields local = f["LocalParameters"], settings = f["AlarmSetting"];
   f("BlackBodyTemp", r.BlackBodyTemp);
-  // After reading, the float and the rule's integer are the same number, apart from the fraction. As long as they are,
-  // write the float, so that the fraction isn't lost.
+  // If the float and the rule's integer differ only in the fraction, write the float, so that the fraction isn't lost.
   const bool isSame = Clamped<int32_t>(r.ReflectedTemp) == rule.LocalParameters.ReflectedTemp;
   if (f.reading() || r.WritesRealReflectedTemp || isSame) local("ReflectedTemp", r.ReflectedTemp);
   local("DistanceDecimalPart", r.DistanceDecimalPart);
@@ -60,7 +59,7 @@ static void Map(Fields f, TemperatureStatisticsItem& r) {
   f("Period", r.Period);
 }
 static void Map(Fields f, TemperatureStatisticsTable& r) {
-  // In an array of channels null would mean that there is no such channel.
+  // In an array of channels, a channel without items is written as [], not as null.
   if (TableOf(f).index >= 0) f.createList();
   f.list(r.Items, r.Count);
 }

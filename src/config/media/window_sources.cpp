@@ -34,7 +34,7 @@ static void MapCollectionWindow(Fields f, WindowSource& r) {
 // JSON.
 template <size_t N>
 static void MapWindows(Fields f, WindowSource (&windows)[N], CountOrNone& count, void (*map)(Fields, WindowSource&)) {
-  constexpr int32_t MaxIndex = 1023;  // a huge index would write as many nulls
+  constexpr int32_t MaxIndex = 1023;  // limits how many nulls are written for unused indexes
   if (f.writing()) {
     for (uint32_t i = 0; i < std::min(uint32_t(count), uint32_t(N)); ++i) {
       WindowSource& window = windows[i];

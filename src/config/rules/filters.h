@@ -86,7 +86,7 @@ template <size_t N> void MapTriggerPosition(Fields config, uint8_t (&codes)[N], 
   config.orNull("TriggerPosition", codes, count, AnyCase(TriggerPositionNames).omitUnnamed().skipNulls());
 }
 
-// The vehicle types of detection modules. "Tractor" is there twice, and reads as 54.
+// The vehicle types of detection modules. Two codes, 20 and 54, have the name "Tractor".
 inline constexpr Names ModuleVehicleTypeNames =
     ",Motor,Non-Motor,Bus,Bicycle,Motorcycle,UnlicensedMotor,LargeCar,MicroCar,EmbassyCar,MarginalCar,AreaoutCar,"
     "ForeignCar,DualTriWheelMotorcycle,LightMotorcycle,EmbassyMotorcycle,MarginalMotorcycle,AreaoutMotorcycle,"
@@ -95,7 +95,7 @@ inline constexpr Names ModuleVehicleTypeNames =
     "Microbus,MicroTruck,Tricycle,Passerby,OilTankTruck,TankCar,SUV,MPV,Normal,Yellow,DoubleYellow,Police,Armed,"
     "Military,DoubleMilitary,SAR,Trainning,Personal,Agri,Embassy,Moto,Tractor,OfficialCar,PersonalCar,WarCar,Other,"
     "Civilaviation,Black,PureNewEnergyMicroCar,MixedNewEnergyMicroCar,PureNewEnergyLargeCar,MixedNewEnergyLargeCar";
-// Maps a vehicle type of a detection module: a code of ModuleVehicleTypeNames.
+// Maps a code of ModuleVehicleTypeNames. "Tractor" reads as 54.
 void MapVehicleType(Fields f, int32_t& code);
 
 // The vehicle types of rules and of some other records.

@@ -18,7 +18,7 @@ template <class Rule> Fields MapRegionRule(Fields f, Rule& r) {
   return config;
 }
 
-struct StereoRulePart {  // the first members of most rules for stereo cameras
+struct StereoRulePart {  // the first members of many rules for stereo cameras
   char Name[128];
   Bool Enable;
   Bool8 TrackEnable;

@@ -38,7 +38,7 @@ struct NumberStatRule {  // also for "NumberStatPlan"
   AlarmLinkage EventHandler;
   struct TimeSection TimeSection[7][10];
   int32_t PtzPresetId;
-  int32_t Type;  // 0 in a region, 1 at an entrance, 2 neither
+  int32_t Type;  // 0 in a region, 1 at an entrance, 2 an empty name
   RegionPoint Direction[2];
   int32_t RecordInterval, EnterThreshold, ExitThreshold, InsideThreshold;
   uint32_t PlanId;  // 0 none

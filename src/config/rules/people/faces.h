@@ -80,7 +80,7 @@ struct FaceStrangerMode {  // for faces that belong to no group
   AlarmLinkage EventHandler;
 };
 
-// Maps the members that FaceLinkGroup and FaceStrangerMode have in common. The rules of analysis tasks call this, too.
+// Maps the members that FaceLinkGroup and FaceStrangerMode have in common.
 template <class Faces> void MapFaces(Fields f, Faces& r) {
   f("Enable", r.Enable);
   f("Color", r.Color);

@@ -27,7 +27,7 @@ struct PatrolPreset {
 };
 static_assert(sizeof(PatrolPreset) == 136);
 
-// Reading ignores the device's presets. If the caller writes the rule back without a List, the device loses them.
+// Reading ignores the device's presets. Writing includes only the presets that the caller puts into List.
 struct RulePatrolLinkage {
   ExactBool Enable;
   int32_t PatrolType;    // 1 by presets

@@ -94,7 +94,8 @@ static void Map(Fields root, DspEncodeCaps& r) {
   f.all("Resolution_1", r.Resolution_1);
   const bool listed = f.has("ImageSize");
   const Fields sizes = f["ImageSize"];
-  const Fields assistants = listed ? f["ImageSize_Assi"] : sizes;  // without "ImageSize" it is ignored
+  // "ImageSize_Assi" is ignored if "ImageSize" is missing.
+  const Fields assistants = listed ? f["ImageSize_Assi"] : sizes;
   MapSizes(sizes, r.ImageSize);
   for (int i = 0; i < 256 && (f.reading() || r.ImageSize[i] != 255); ++i) MapSizes(assistants[i], r.ImageSize_Assi[i]);
   if (!listed) ListMasks(r);

@@ -27,7 +27,7 @@ struct SnapInfoCaps {
   int32_t SizeNum, Size[256];
   int32_t FPSNum, FPS[1024];
   int32_t QualityNum, Quality[32];
-  uint32_t ModeMask, FormatMask;  // the bit 1 << n is set for each number n in the JSON
+  uint32_t ModeMask, FormatMask;  // bit masks of the numbers in the JSON
 };
 static_assert(sizeof(SnapInfoCaps) == 5272);
 

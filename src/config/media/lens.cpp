@@ -56,8 +56,8 @@ static void Map(Fields f, LightingV2Info& r) {
   }
 }
 
-// The table of one channel is an array of groups, which are arrays themselves. A reply for all channels has one more
-// array around this. Such a reply is recognised by that array, or by a negative "channel".
+// The table of one channel is an array of groups, which are arrays themselves. The table of all channels is an array of
+// such tables.
 static uint32_t MapLighting(Fields f, const Records& records) {
   if (f.writing() && records.isExactlyOne()) return records.map(0, f);
   if (f.writing()) return records.list(f);

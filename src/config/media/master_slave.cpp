@@ -57,7 +57,7 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ReturnPtzPreset", r.ReturnPtzPreset);
 }
 
-// Adds an entry for each scene type of each camera, or a single entry for a camera without the member "SceneType".
+// An entry has room for one scene type, so a camera with several scene types can have several entries.
 static void ReadScenes(Fields cameras, MasterSlaveCameraList& r) {
   if (!cameras.isArray()) return;
   for (uint32_t i = 0; i < cameras.size(); ++i) {

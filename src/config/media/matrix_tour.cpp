@@ -7,8 +7,7 @@
 
 namespace Quorin {
 
-// Maps an array whose elements keep their indexes. Elements that are null in the JSON stay empty in the record. Reading
-// sets `count` to 1 plus the index of the last element that isn't null, or leaves it at 0 if there is none.
+// Maps an array whose elements keep their indexes. Reading skips null elements, and doesn't count those at the end.
 template <class T, size_t N, class Map> static void MapWithGaps(Fields f, T (&items)[N], CountOrNone& count, Map map) {
   const uint32_t n = std::min(f.reading() ? f.size() : uint32_t(count), uint32_t(N));
   for (uint32_t i = 0; i < n; ++i) {

@@ -103,7 +103,7 @@ static void Map(Fields block, CompositeSceneBlock& r) {
 }
 
 // Maps the members of an object to the caller's array; the name of an element is that of the JSON member. Reading
-// empties the remaining elements of the array, since writing includes all elements that have a name.
+// clears the names of the remaining elements, since writing includes all elements that have a name.
 template <class T> static void MapNamed(Fields f, T* items, int32_t capacity, int32_t& count) {
   if (f.reading()) count = f.isObject() ? std::clamp(int32_t(f.size()), 0, std::max(capacity, 0)) : 0;
   for (int32_t i = 0; items && i < capacity; ++i) {

@@ -129,7 +129,7 @@ static_assert(sizeof(MonitorWallMapWall) == 6280);
 
 struct MonitorWallCollectionMap {
   uint32_t reserved1;
-  Bool isArray;  // whether the table is an array of all walls; otherwise it is just the first wall
+  Bool isArray;  // true if the JSON is an array of walls, false if it is a single wall
   uint32_t reserved2;
   int32_t wallCount;
   MonitorWallMapWall walls[16];

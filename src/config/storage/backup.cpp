@@ -30,7 +30,7 @@ static void Map(Fields f, RecordBackupRestore& r) {
   }
 }
 
-// The table is an array of speeds, or a single speed.
+// Reading accepts an array of speeds, or a single speed.
 static bool Map(Fields f, RecordDownloadSpeed& r) {
   f.preserve(r.Speeds, r.MaxSpeedNum);
   if (f.writing() && r.SpeedNum <= 0) return true;

@@ -8,9 +8,9 @@ namespace Quorin {
 struct RecordBackupRestore {
   uint32_t dwSize;
   uint32_t BitrateLimit;
-  CFG_REMOTE_DEVICE_INFO* Devices;  // the caller's array; the dwSize of the first element is the size of each element
+  CFG_REMOTE_DEVICE_INFO* Devices;  // the caller's array; all its elements must have the same dwSize
   int32_t MaxDeviceNum;  // capacity of Devices, set by the caller; writing includes all elements that have an szID
-  int32_t RetDeviceNum;  // how many devices were read
+  int32_t RetDeviceNum;  // count of Devices, set by reading
 };
 static_assert(sizeof(RecordBackupRestore) == 24);
 

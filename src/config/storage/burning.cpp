@@ -7,7 +7,7 @@ namespace Quorin {
 static void Map(Fields f, CFG_BURN_RECORD_FORMAT_INFO& r) { f.strict("RecordPack", r.szRecordPack); }
 
 static void Map(Fields f, CFG_MULTI_BURN_INFO& r) {
-  // Callers rely on this: an "Enable" of another type leaves bEnable as it was.
+  // A number or string in "Enable" leaves bEnable as it was. Callers may rely on this.
   if (f.has("Enable")) f.preserve(r.bEnable);
   f.strict("Enable", r.bEnable);
   f.strict("DataCheck", r.bDataCheck);
@@ -76,8 +76,8 @@ static void Map(Fields f, CFG_JUDICATURE_INFO& r) {
   f("Period", r.nPeriod);
 }
 
-// A device with several channels lists all of them in "ExChannels". The table itself is the record of the first
-// channel.
+// Writes all records into "ExChannels", and the first one also into the table itself. Reads the table itself only if
+// "ExChannels" has no records.
 static uint32_t MapCases(Fields table, const Records& records) {
   const uint32_t listed = records.list(table["ExChannels"]);
   if (table.reading() && listed) return listed;

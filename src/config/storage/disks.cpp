@@ -8,11 +8,11 @@
 
 namespace Quorin {
 
-// Some devices wrap each element in an object, as its only member. Returns the element itself in both cases.
+// Returns the member `key` of `entry`, or `entry` itself if it has no such member.
 static Fields Unwrapped(Fields entry, const char* key) { return entry.has(key) ? entry[key] : entry; }
 
 // Writes at(i), the element with the index i, from items[i]. If `count` is the number of non-empty elements, each of
-// them is written at its own index, as ReadWithGaps has read it. Otherwise the first `count` elements are written.
+// them is written at its own index. Otherwise the first `count` elements are written.
 template <class T, size_t N, class At> static void WriteWithGaps(T (&items)[N], uint32_t count, At at) {
   const auto used = N - size_t(std::count_if(items, items + N, AllZero<T>));
   for (size_t i = 0; i < N; ++i) {

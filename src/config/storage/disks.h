@@ -1,12 +1,10 @@
 // The disks of a recorder, the tanks, RAIDs and storage pools that they form, and the storage positions in these pools.
 //
 // Reading puts disks, tanks, RAID groups, pools and positions at the indexes that they have in the JSON. Elements that
-// are missing there stay empty, and the counts only say how many elements have a name (disks: a channel).
+// are missing there stay empty and aren't counted, so search the whole array.
 //
-// If a count is the number of non-empty elements, writing puts each of them at its own index. Otherwise writing takes
-// the first elements, as many as the count says. This also holds for the members of a RAID group, where a 0 behind
-// another member counts as empty. But if the first member is 0, it is disk 0, and writing takes the first nMemberNum
-// members.
+// Writing keeps the indexes of disks, tanks and RAID groups if the count is the number of non-empty elements. Otherwise
+// writing takes the first elements, as many as the count says.
 #pragma once
 #include "Mapping/types.h"
 

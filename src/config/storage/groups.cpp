@@ -48,7 +48,7 @@ static void Map(Fields f, CFG_RECORD_TO_GROUP_INFO& r) {
   f("Index", r.nIndex);
 }
 
-// Reading skips null elements, so that there are no empty records between the others.
+// Reading skips null elements.
 static uint32_t MapPresent(Fields f, const Records& records) {
   if (f.writing()) return records.list(f);
   uint32_t n = 0;

@@ -26,7 +26,7 @@ static_assert(sizeof(CFG_STORAGE_GROUP_INFO) == 42780);
 
 struct CFG_STORAGE_DEV_GROUP_INFO {  // "StorageDevGroup"
   char szName[32];
-  // The caller's array, with `nMaxMemberNum` elements. Reading sets unused elements to 255. Writing fails if a number
+  // The caller's array, with `nMaxMemberNum` elements. Reading sets unused elements to 255. Writing fails if a member
   // occurs twice, in one group or in two.
   uint8_t* pbyMembers;
   int32_t nMaxMemberNum;  // capacity of pbyMembers, set by the caller

@@ -33,7 +33,7 @@ static void ReadPoints(Fields f, CFG_RECORD_STORAGE_POINT_INFO& r) {
   }
 }
 
-// The elements of stuPoints may be older, smaller records: the dwSize of the first one is the size of each.
+// The elements of stuPoints may be older records.
 static void WritePoints(Fields f, const CFG_RECORD_STORAGE_POINT_INFO& r) {
   const char* from = reinterpret_cast<const char*>(r.stuPoints);
   const char* end = from + sizeof r.stuPoints;

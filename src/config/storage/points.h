@@ -7,7 +7,7 @@ namespace Quorin {
 struct CFG_RECORD_STORAGE_POINT_ITEM_INFO {
   uint32_t dwSize;
   // Recordings: 0 timed, 1 manual, 2 video detection, 3 alarm, 4 card, 5 event. Snapshots: 6 timed, 7 manual, 8 video
-  // detection, 9 alarm, 10 card, 11 event. 12 timed recording of the first extra stream; -1 other, not written.
+  // detection, 9 alarm, 10 card, 11 event. 12 timed recording of the first extra stream; -1 any other, not written.
   int32_t emRecordType;
   uint8_t byLocal;
   char szRealtimeCompress[256], szRedundant[256], szRemote[256];

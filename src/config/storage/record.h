@@ -7,9 +7,9 @@ namespace Quorin {
 
 class Fields;
 
-// Maps a section whose member Enable is a bit mask of the kinds of recording. Some bits differ between JSON and record:
-// 1, 2, 4, 8 and 16 in the JSON are 4, 1, 2, 16 and 8 in the record. 0x20, 0x40, 0x10000, 0x20000 and 0x40000 are the
-// same in both. All other bits are dropped.
+// Maps a section whose member Enable is a bit mask. Some bits differ between JSON and record: 1, 2, 4, 8 and 16 in the
+// JSON are 4, 1, 2, 16 and 8 in the record. 0x20, 0x40, 0x10000, 0x20000 and 0x40000 are the same in both. All other
+// bits are dropped.
 void MapRecordSection(Fields f, TimeSection& r);
 
 struct CFG_RECORD_BACKUP_LIVE_INFO {
@@ -24,7 +24,7 @@ struct CFG_RECORD_INFO {  // "Record"
   int32_t nPreRecord;
   Bool bRedundancy;
   int32_t nStream;           // not written if negative
-  int32_t nVersion;          // always 3 after reading; the library doesn't use it
+  int32_t nVersion;          // 3 after reading; not written
   Given32 bHolidaySchedule;  // whether bHolidayEnable and stuHolidayTimeSection are in use
   Bool bHolidayEnable;
   TimeSection stuHolidayTimeSection[6];

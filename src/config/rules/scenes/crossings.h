@@ -13,8 +13,7 @@ struct EnableTimeRange {
 static_assert(sizeof(EnableTimeRange) == 80);
 void Map(Fields f, EnableTimeRange& r);
 
-// Maps the settings that rules about a crossed line and about a crossed region have in common. Analysis tasks have such
-// rules, too.
+// Maps members of rules about a crossed line or region. The rules of analysis tasks use this, too.
 template <class Rule> Fields MapCrossing(Fields f, Rule& r) {
   const Fields config = MapSettings(f, r);
   config["SizeFilter"].create();

@@ -42,7 +42,7 @@ static void Map(Fields f, PortraitDetectionRule& r) {
   const Fields config = MapSettings(f, r);
   const Fields face = config["Face"], body = config["Body"];
   Map(face, r.Face);
-  if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // some devices send this in place of "FaceEnable"
+  if (f.reading()) face("BodyEnable", r.Face.BodyEnable);  // used if "FaceEnable" is missing
   face.ifPresent("FaceEnable", r.Face.BodyEnable);
   Map(body, r.Body);
   body("BodyEnable", r.Body.BodyEnable);

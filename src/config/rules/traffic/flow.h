@@ -86,7 +86,7 @@ struct TrafficJamForDUVORule : RegionRule<PresetLast<Bool>> {  // also for "Traf
   int32_t DetectLineNum;
   Given HasMinVehicleNums, HasBySpeed, HasByTimeAndNums, HasAlarmInterval;
   uint32_t MinVehicleNums;
-  // The limits in "MaxVehicleFlow": Speed if HasBySpeed is set, and Nums vehicles in Time if HasByTimeAndNums is set.
+  // Speed is in use if HasBySpeed is set, Nums and Time if HasByTimeAndNums is set.
   uint32_t Speed, Nums, Time;
   uint32_t AlarmInterval;
   ExactGiven HasSizeFilter;

@@ -38,7 +38,7 @@ struct TrafficRunRedLightRule {  // also for "TrafficPedestrianRunRedLight"
 static_assert(sizeof(TrafficRunRedLightRule) == 341800);
 
 // Also for "TrafficOverLine", "TrafficTurnLeft", "TrafficTurnRight", "TrafficCrossLane", "TrafficVehicleInRoute",
-// "TrafficBacking" and "TrafficYellowInRoute". Events have the name "TrafficYellowPlateInLane" for the last one.
+// "TrafficBacking" and "TrafficYellowInRoute".
 struct TrafficWrongRouteRule {
   char Name[128];
   Bool8 Enable;

@@ -1,6 +1,5 @@
-// What the requests for the data of an access controller have in common. Each kind of data (users, cards, fingerprints,
-// faces ...) has a header with its records and requests, and most of these methods: insert, update, list, remove and
-// find.
+// Records and class templates for the requests that insert, update, list, remove and find the data of an access
+// controller, such as users, cards, fingerprints and faces.
 #pragma once
 #include "Mapping/short_and_long.h"
 #include "zqprotocolstack/request.h"
@@ -10,8 +9,8 @@ namespace Quorin {
 
 void AddService(Json::Value& root);  // adds the member "service" with the name of the access control service
 
-// Reads the record Out from the whole reply, not only from its "params": some members are in "error" or at the top of
-// the reply. The request succeeds unless the device refuses or the Map of Out returns false.
+// Reads the record Out from the whole reply, so that its Map can use "result" and "error", too. This class doesn't
+// require a "result" in the reply, but the Map of Out may.
 template <Key method, class In = NoRecord, class Out = NoRecord> class ReadsWholeReply
     : public Request<method, In, Out> {
  protected:
@@ -27,7 +26,7 @@ template <Key method, class In = NoRecord, class Out = NoRecord> class AccessReq
   }
 };
 
-// Records to add or to change: nNum of them in the caller's array pstuInfo.
+// The records that a request sends. pstuInfo is the caller's array, with `nNum` elements.
 template <Key key, class Record> struct ACS_BATCH_IN {
   uint32_t dwSize;
   CountOrNone nNum;
@@ -35,9 +34,9 @@ template <Key key, class Record> struct ACS_BATCH_IN {
 };
 template <Key key, class Record> void Map(Fields f, ACS_BATCH_IN<key, Record>& r) { f(key.name, r.pstuInfo, r.nNum); }
 
-// Why the device refused: its reply has a list with a code for each record or ID in the request. Reading stores the
-// codes in pFailCodes: 0 success, 1 an unknown reason, from 2 on a known one. The other elements become 0. A reply
-// without the list leaves pFailCodes unchanged.
+// When the device refuses, its reply may have a list with a code for each record or ID in the request. Reading stores
+// the codes in pFailCodes: 0 success, 1 an unknown reason, 2 or higher a known reason. Without the list, pFailCodes
+// stays unchanged.
 struct ACS_FAIL_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;   // capacity of pFailCodes
@@ -57,8 +56,8 @@ struct ACS_FAIL_EXTRA_OUT {
 static_assert(sizeof(ACS_FAIL_EXTRA_OUT) == 6160);
 void Map(Fields f, ACS_FAIL_EXTRA_OUT& r);
 
-// Reads the codes of ACS_FAIL_OUT from an error reply and returns their count. `ofIrises` selects the reasons for
-// irises, which differ a little.
+// Reads the codes of ACS_FAIL_OUT from an error reply and returns how many it has stored in `codes`. The caller sets
+// `ofIrises` if the request was about irises, which have some codes of their own.
 int32_t ReadFailCodes(Fields reply, int32_t* codes, int32_t capacity, bool ofIrises = false);
 
 // Reads the device's error code, its message and the number of failed records from an error reply.
@@ -68,7 +67,7 @@ template <class Out> void ReadRefusal(Fields reply, Out& r) {
   error("message", r.szMessage);
   error["detail"]("FailCount", r.nFailCount);
 }
-// Reads the device's error code of each record from an error reply. `owner` names the output record in log messages.
+// Reads the list of the device's error codes from an error reply. `owner` names the output record in log messages.
 void ReadDeviceCodes(Fields reply, int32_t* codes, int32_t capacity, int32_t& count,
                      const char* owner = "m_stuOutParam");
 // Like ReadDeviceCodes, but translates the device's codes to error codes of the library (Utils/rpc_error.h): 0 stays 0,
@@ -86,12 +85,12 @@ struct ACS_ID_LIST_IN {
 static_assert(sizeof(ACS_ID_LIST_IN) == 16012);
 void Map(Fields f, ACS_ID_LIST_IN& r);
 
-// The IDs of users, in a list whose JSON name depends on the method.
+// Users is a record with the IDs of users. In the JSON, their list has the name `key`.
 template <Key key, class Users> struct Under : Users {};
 template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
-// If the device accepts, pstuInfo has the requested records. If it refuses, pstuInfo has the records in the details of
-// the error, and pFailCodes the codes of ACS_FAIL_OUT. If the error has no details, both arrays stay unchanged.
+// Reading stores the records of the reply in pstuInfo, also when the device refuses but sends some records. It stores
+// the codes of ACS_FAIL_OUT in pFailCodes.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   uint32_t dwSize;
   int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
@@ -119,7 +118,7 @@ struct AccessSearch {
 };
 void Map(Fields f, AccessSearch& r);
 
-// The input that starts a search. szCondition is a JSON text. If it is invalid, it is not sent.
+// The input of a request that starts a search. szCondition is a JSON text. If it is invalid, it is not written.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];

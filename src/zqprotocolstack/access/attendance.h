@@ -62,8 +62,8 @@ struct NET_IN_CHECK_REQUESTING_LEAVE {
 static_assert(sizeof(NET_IN_CHECK_REQUESTING_LEAVE) == 172);
 void Map(Fields f, NET_IN_CHECK_REQUESTING_LEAVE& r);
 
-// The library has no request classes for the following records; applications define their own classes
-// (zqprotocolstack/request.h).
+// The library has no request classes for NET_ATTENDANCE_STATE and NET_LEAVE_CHECK_RESULT; applications define their own
+// classes (zqprotocolstack/request.h).
 
 struct NET_ATTENDANCE_STATE {
   uint32_t dwSize;

@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_ACCESS_CARD_RECORD {
   uint32_t Reserved1;
-  int32_t nRecNo;          // only CReqFingerPrintGet sends it, to select a card
+  int32_t nRecNo;          // selects the card in CReqFingerPrintGet; otherwise not written
   DateTime stuCreateTime;  // in UTC when read, in local time when written
   char szCardNo[32], szUserID[32];
   int32_t nCardStatus, nCardType;
@@ -24,8 +24,8 @@ struct NET_ACCESS_CARD_RECORD {
   Bool bFirstEnter;
   char szCardName[64], szVTOPosition[64];
   Bool bHandicap;
-  // The caller sets this flag, also before reading, to use the members from nFingerprintLengthEx to szFingerPrintName
-  // instead of nFingerprintLength and nFingerprintCount. (szFingerPrintName is only written, not read.)
+  // The caller sets this flag, also before reading, to use nFingerprintLengthEx and nFingerprintCountEx instead of
+  // nFingerprintLength and nFingerprintCount. Without the flag, nDuressIndex and szFingerPrintName are not used.
   Bool bFingerprintEx;
   uint8_t Reserved4[4];
   int32_t nFingerprintLengthEx, nFingerprintCountEx;
@@ -33,12 +33,12 @@ struct NET_ACCESS_CARD_RECORD {
   int32_t nPacketLengthEx;  // bytes of all fingerprints together
   int32_t nDuressIndex;
   uint8_t Reserved6[4];
-  char szFingerPrintName[3][32];
+  char szFingerPrintName[3][32];  // only written, not read
   uint8_t Reserved7[920];
   int32_t nFaceDataNum;  // count of szFaceData, which is only written, not read
   char szFaceData[20][2048], szDynamicCheckCode[72];
-  // If set, nDoorsEx and nTimeSectionsEx are written, otherwise nDoors and nTimeSections if the caller has changed
-  // them. Reading sets the flag if there are more than 32 doors.
+  // The caller sets this flag after changing nDoorsEx or nTimeSectionsEx, and clears it after changing nDoors or
+  // nTimeSections.
   Bool bLargeDoorLists;
   CountOrNone nDoorNumEx;
   int32_t nDoorsEx[128];

@@ -53,7 +53,7 @@ struct NET_IN_CITIZEN_COLLECT_INFO_MULTI {
 static_assert(sizeof(NET_IN_CITIZEN_COLLECT_INFO_MULTI) == 32);
 struct CitizenBatch {
   NET_IN_CITIZEN_COLLECT_INFO_MULTI stuIn;
-  uint32_t nOptions;  // bit 1: write the member "Ethnicity" under the name "Minzu"
+  uint32_t nOptions;  // if bit 1 (0x2) is set, "Ethnicity" is written under the name "Minzu"
 };
 void Map(Fields f, CitizenBatch& r);
 
@@ -65,7 +65,7 @@ struct NET_IN_REMOVE_CITIZEN_COLLECT_INFO {
 static_assert(sizeof(NET_IN_REMOVE_CITIZEN_COLLECT_INFO) == 3208);
 void Map(Fields f, NET_IN_REMOVE_CITIZEN_COLLECT_INFO& r);
 
-struct NET_IN_START_FIND_COLLECT_INFO {  // CitizenID and Time are only sent if both are set
+struct NET_IN_START_FIND_COLLECT_INFO {  // CitizenID and Time are only written if both are set
   uint32_t dwSize;
   char CitizenID[20];
   int32_t Time;

@@ -15,7 +15,7 @@ void Map(Fields f, NET_OUT_GET_AC_RUNTIME_ENV& r);
 struct NET_IN_SET_CARD_MANAGER_STATE {
   uint32_t dwSize, nState;
   char szCardID[32];
-  uint32_t nErrorCode;  // sent only if nState is 0
+  uint32_t nErrorCode;  // written only if nState is 0
 };
 static_assert(sizeof(NET_IN_SET_CARD_MANAGER_STATE) == 44);
 void Map(Fields f, NET_IN_SET_CARD_MANAGER_STATE& r);

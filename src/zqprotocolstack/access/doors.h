@@ -11,8 +11,8 @@ struct OpenDoorParam {
   uint8_t Reserved1[8];
   char UserID[32];
   int32_t Type;             // 1 remote, 2 password, 3 card, 4 button
-  int32_t Direction;        // 1 or 2; other values are not sent
-  int32_t RemoteCheckCode;  // -1 is not sent
+  int32_t Direction;        // 1 or 2; other values are not written
+  int32_t RemoteCheckCode;  // -1 is not written
   char ShortNumber[16], OperatorID[36];
   uint8_t Reserved2[8];
 };
@@ -30,7 +30,7 @@ void Map(Fields f, DoorStatus& r);
 struct DoorPasswordParam {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t type;  // which password: 1 opens the door, 2 raises an alarm; with other values nothing is sent
+  int32_t type;  // which password: 1 opens the door, 2 raises an alarm; with any other value Serialize returns null
   char user[32], newPassword[32];
 };
 static_assert(sizeof(DoorPasswordParam) == 76);
@@ -40,8 +40,8 @@ struct CallLiftParam {
   uint32_t dwSize;
   uint32_t Reserved;
   char SrcFloor[16], DestFloor[16];
-  int32_t CallLiftCmd, CallLiftAction;  // -1 is not sent
-  // The members from UserID to LiftCaller are sent only by CReqAccessControlCallLiftEx.
+  int32_t CallLiftCmd, CallLiftAction;  // -1 is not written
+  // The members from UserID to LiftCaller are written only by CReqAccessControlCallLiftEx.
   char UserID[16];
   int32_t CallLiftNoNum, CallLiftNo[16];
   int32_t LiftCaller;
@@ -69,14 +69,14 @@ void Map(Fields f, ConsumeResult& r);
 struct IssuedAuthority {
   uint32_t dwSize;
   char RoomNo[32], CitizenID[32];
-  int32_t AuthorityType;  // 0 is not sent
+  int32_t AuthorityType;  // 0 is not written
 };
 static_assert(sizeof(IssuedAuthority) == 72);
 void Map(Fields f, IssuedAuthority& r);
 
 struct CaptureCommand {
   uint32_t dwSize;
-  int32_t type;  // 0 is not sent
+  int32_t type;  // 0 is not written
   char UserID[12];
 };
 static_assert(sizeof(CaptureCommand) == 20);
@@ -89,7 +89,7 @@ struct AppointmentAnswer {
   uint32_t Reserved2;
   char CitizenID[32], Name[128], IntervieweeName[128];
   const char* VisitReason;    // the caller's string
-  int32_t VisitReasonLength;  // if 0, VisitReason is not sent
+  int32_t VisitReasonLength;  // if 0, VisitReason is not written
   uint32_t UniqueID;
 };
 static_assert(sizeof(AppointmentAnswer) == 320);
@@ -107,7 +107,7 @@ struct IdentityResult {
   uint32_t dwSize;
   uint32_t Reserved1, Result, Reserved2;
   char CitizenID[64];
-  int32_t SpecShowColor;  // the number in the JSON plus 1; 0 is not sent
+  int32_t SpecShowColor;  // the number in the JSON plus 1; 0 is not written
   uint32_t DataType;
 };
 static_assert(sizeof(IdentityResult) == 88);
@@ -115,7 +115,7 @@ void Map(Fields f, IdentityResult& r);
 
 struct DoorWorkMode {
   uint32_t dwSize;
-  int32_t mode;  // 1 normal, 2 locked, 3 unused, 4 stays open; 0 is not sent
+  int32_t mode;  // 1 normal, 2 locked, 3 unused, 4 stays open; 0 is not written
   uint32_t Reserved;
 };
 static_assert(sizeof(DoorWorkMode) == 12);

@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_IN_SET_LED_MODE {
   uint32_t dwSize;
   int32_t LedType;  // 1 network, 2 power, 3 information, 4 alarm
-  int32_t Mode;     // -1 is not sent
+  int32_t Mode;     // -1 is not written
   uint32_t Reserved;
 };
 static_assert(sizeof(NET_IN_SET_LED_MODE) == 16);
@@ -77,7 +77,7 @@ struct NET_BATTERY_STATE_INFO {
 };
 static_assert(sizeof(NET_BATTERY_STATE_INFO) == 28);
 
-// The states of a board's parts. The arrays are valid until the next reply.
+// The arrays in FaceBoardFans, FaceBoardTemperatures and FaceBoardPower are valid until the next reply.
 struct FaceBoardFans {
   NET_FAN_SPEED_INFO* Fans;
   int32_t FanNum;

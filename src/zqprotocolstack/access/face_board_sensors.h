@@ -13,8 +13,8 @@ struct NET_FACE_BOARD_CAPS {
 };
 void Map(Fields f, NET_FACE_BOARD_CAPS& r);
 
-// Records in which applications can store the replies about fans, temperatures, power supplies and batteries. The
-// library itself doesn't use them.
+// The library doesn't use NET_OUT_GET_FAN_SPEED, NET_OUT_GET_BOARD_TEMPERATURE and NET_OUT_GET_POWER_STATE.
+// Applications can use these records to store replies.
 struct NET_OUT_GET_FAN_SPEED {
   uint32_t dwSize, Reserved1, Reserved2;
   NET_FAN_SPEED_INFO Fans[16];

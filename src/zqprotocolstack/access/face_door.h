@@ -1,5 +1,5 @@
-// Opens a door for somebody whose face or QR code the application has recognised, and sends the device what is known
-// about that person.
+// A request for door controllers. The application has checked somebody's face or QR code, and sends the result with
+// data about this person, so that the device can open the door.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -9,7 +9,7 @@ namespace Quorin {
 struct FaceDoorEducation {
   int32_t InfoType, StudentSeatNumber;
   char InfoContent[128];
-  int32_t VoiceType;  // 0 is not sent
+  int32_t VoiceType;  // 0 is not written
 };
 
 struct EpidemicAreaExperience {
@@ -31,8 +31,8 @@ static_assert(sizeof(FaceDoorHealthCode) == 4816);
 struct FaceDoorIDCard {
   int32_t Type;  // the number in the JSON plus 1; 0 if there is no card
   char CitizenName[32];
-  int32_t Sex;    // 3 is sent as 9
-  int32_t ArgFS;  // sent only if bit 0 of FaceDoorInput::protocolFlags is set
+  int32_t Sex;    // 3 is written as 9
+  int32_t ArgFS;  // written only if bit 0 of FaceDoorInput::protocolFlags is set
   DateTime BirthDay;
   char Address[128], CitizenID[32], Authority[48];
   DateTime BeginValidTime, EndValidTime;
@@ -63,7 +63,7 @@ struct FaceDoorVaccine {
   char VaccineName[128];
   int32_t VaccinateDateNum;
   char VaccinateDate[8][32];
-  int32_t VaccineIntensifyFlag;  // 1 is sent as 0, 2 as 1; other values are not sent
+  int32_t VaccineIntensifyFlag;  // 1 is written as 0, 2 as 1; other values are not written
 };
 
 struct FaceDoorTravel {
@@ -90,10 +90,10 @@ struct FaceDoorExtension {
 
 struct FaceDoorParam {
   uint32_t dwSize, Reserved1;
-  int32_t Status;  // if it is -1, nothing is sent
+  int32_t Status;  // if it is -1, Serialize returns null
   uint32_t Reserved2;
   char UserID[32], UserName[32];
-  int32_t UserType;  // if it is -1, nothing is sent
+  int32_t UserType;  // if it is -1, Serialize returns null
   char Name[64];
   uint32_t MatchRate;
   int32_t OpenDoorType;  // 1 face, 2 QR code

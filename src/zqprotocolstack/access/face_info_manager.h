@@ -45,7 +45,8 @@ struct FaceInfoData {
   char RoomNo[32][16];
   int32_t FaceDataNum;
   char FaceData[20][2048];
-  // The count of bytes in FaceData or FaceDataEx, which are sent as Base64; 0 if FaceData has a string.
+  // The length of each face in bytes, which are written as Base64. 0 if the element of FaceData is a string, which is
+  // written as it is.
   int32_t FaceDataLen[20];
   int32_t PhotoDataNum, PhotoDataLen[5];
   char* PhotoData[5];

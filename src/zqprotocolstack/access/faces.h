@@ -15,7 +15,7 @@ struct ACS_FACE_RECORD {
   int32_t nPhotoNum;
   int32_t nPhotoRoom[5], nPhotoLen[5];
   char* pszPhotoData[5];
-  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag if all faces fit into the buffers of pFaceDataEx.
+  // 1: use pFaceDataEx instead of szFaceData. Reading sets this flag if the faces fit into the buffers of pFaceDataEx.
   Bool bFaceDataEx;
   int32_t nFaceDataExRoom[20], nFaceDataExLen[20];
   char* pFaceDataEx[20];

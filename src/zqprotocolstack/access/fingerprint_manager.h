@@ -1,6 +1,5 @@
-// The service "FingerPrintManager" for the fingerprints of cards and users. The JSON has the length, number, names
-// and IDs of fingerprints, but not the packet with their data. The caller can store the length of a received packet
-// with SetPacketLength.
+// The service "FingerPrintManager" for the fingerprints of cards and users. The requests neither write nor read the
+// fingerprints themselves. The caller can store the length of received fingerprints with SetPacketLength.
 #pragma once
 #include "zqprotocolstack/access/access_records.h"
 #include "zqprotocolstack/access/card_manager.h"
@@ -26,7 +25,7 @@ void Map(Fields f, NET_IN_FINGERPRINT_INSERT& r);
 
 struct NET_IN_FINGERPRINT_GET_CARD {
   uint32_t dwSize;
-  int32_t RecordType;              // 4 access card; with any other value nothing is sent
+  int32_t RecordType;              // 4 access card; with any other value Serialize returns null
   NET_ACCESS_CARD_RECORD* Record;  // the caller's record: its nRecNo selects the card, and the reply is read into it
   uint8_t Reserved[8];
 };

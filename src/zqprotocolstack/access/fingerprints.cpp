@@ -75,7 +75,7 @@ void Map(Fields f, FingerprintReplyEx& r) {
 
 template <class Out> static void MapFailures(Fields f, Out& r) {
   Map(f, r.stuFailed);
-  // Map reads the fail codes only if "result" isn't true, ReadFailCodes reads them always.
+  // This also reads fail codes that come with a "result" of true, which Map ignores.
   ReadFailCodes(f, r.stuFailed.pFailCodes, r.stuFailed.nMaxRetNum);
   f["error"]("code", r.nError);
 }

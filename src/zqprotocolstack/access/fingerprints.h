@@ -101,7 +101,7 @@ struct CReqFingerPrintServiceGetEx
     : AccessRequest<"AccessFingerprint.getEx", ACS_FINGERPRINT_GET_EX_IN, FingerprintReplyEx> {};
 struct CReqFingerPrintServiceUpdate
     : AccessRequest<"AccessFingerprint.updateMulti", ACS_FINGERPRINT_BATCH_IN, ACS_FINGERPRINT_UPDATE_OUT> {
-  // `out` may point to an older record. Returns false if `out` is null or the record has an invalid dwSize.
+  // `out` may point to an older record. Returns false on failure, for example if `out` is null.
   bool SetRequest(const RequestInfo& info, const ACS_FINGERPRINT_BATCH_IN& in, const ACS_FAIL_EXTRA_OUT* out);
 };
 struct CReqFingerPrintServiceRemove

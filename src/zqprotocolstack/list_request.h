@@ -1,5 +1,5 @@
-// A base class of older requests. Most derived classes serve several methods, and m_nSubType selects one of them.
-// This class keeps the events of notifications in a list until the application removes them with TakeResult.
+// A base class of older requests. In most derived classes, m_nSubType selects one of several methods. This class has a
+// list for the events of notifications, from which the application takes them with TakeResult.
 #pragma once
 #include <list>
 #include <mutex>
@@ -19,25 +19,25 @@ class CRequest : public IPDU {
   ~CRequest() override;
   void SetRequestInfo(const RequestInfo& info) { m_stuInfo = info; }
 
-  // Removes the oldest event from the list. Returns false when the list is empty. May be called on any thread. The
-  // caller must release the event's record with FreeResult.
+  // Moves the oldest event from the list to `event`. Returns false when the list is empty. May be called on any thread.
+  // The caller must release the event's record, for example with FreeResult.
   bool TakeResult(Stream::EventRecord& event);
   // Releases the record that the event points to, but not the event itself.
   virtual void FreeResult(Stream::EventRecord* event);
 
   int32_t m_nReply = -1;      // mostly the "result" of the last reply; -1 before the first
-  void* m_pRecord = nullptr;  // the caller's record: mostly the input for Serialize, then the output for Deserialize
+  void* m_pRecord = nullptr;  // the caller's record: often the input for Serialize, then the output for Deserialize
 
  protected:
   // Converts the request to a string for Serialize. This object keeps the string, so the caller must not release it.
   char* Keep(const Json::Value& root, int* length);
 
-  // Adds an event to the list, which owns the event's record from then on.
+  // Adds an event to the list, which takes ownership of the event's record.
   void AddResult(const Stream::EventRecord& event);
 
   // Reads `data` into a new record of the given type, and adds the event with this record. Returns false when reading
-  // fails. If a notification has several events, they share the memory budget of an Arena: `taken` is how much of it
-  // the earlier events have taken, and this function adds what the new event takes.
+  // fails. If a notification has several events, `taken` must point to the same variable for all of them, which must be
+  // 0 at first. The events then share the memory budget of an Arena.
   bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken = nullptr);
 
   RequestInfo m_stuInfo = {};

@@ -1,4 +1,4 @@
-// An operation: a request that the caller has created, and the code (m_nCode) of the class that reads the reply.
+// An operation: a request, and the code (m_nCode) of the class that reads the reply.
 #pragma once
 #include <memory>
 

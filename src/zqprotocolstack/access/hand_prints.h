@@ -33,7 +33,7 @@ struct NET_IN_HANDPRINT_WRITE {
   int32_t nNum;
   NET_ACCESS_HANDPRINT_INFO* pstuHandPrintList;  // the caller's array
 };
-bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);  // returns false if a photo can't be converted
+bool Map(Fields f, NET_IN_HANDPRINT_WRITE& r);
 
 struct NET_OUT_HANDPRINT_WRITE {
   uint32_t dwSize, nErrorCode;  // nErrorCode: the device's error code

@@ -36,7 +36,7 @@ struct NET_NOTIFY_PUSH_USER_INFO {
   char szUUID[64];
   uint8_t Reserved[1020];
 };
-bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);  // returns false if a fingerprint isn't a string or is too long
+bool Map(Fields f, NET_NOTIFY_PUSH_USER_INFO& r);
 
 // What a device should collect of a person, the result, and the device's capabilities. The library has no request
 // classes for the following records; applications define their own classes (zqprotocolstack/request.h).

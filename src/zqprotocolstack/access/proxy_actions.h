@@ -13,8 +13,7 @@ struct NET_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_TYPE_INFO VistorTypeList[32];
   int32_t VistorTypeListNum;
   int32_t ErrorCode;
-  // Which of these members is sent: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
-  // Reading fills only TransMethod, Visitor and Interviewees.
+  // Selects the member to write: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
   int32_t TransMethod;
   NET_VISITOR_RECORD_LIST_INFO VisitorRecordList;
   uint8_t Reserved[992];
@@ -44,7 +43,7 @@ void Map(Fields f, NET_OUT_CENTRA_PROXY_SET_ACTION_RESULT& r);
 struct NET_IN_CENTRA_PROXY_ATTACH {
   uint32_t dwSize;
   int32_t filter;
-  uint64_t User[2];  // for the caller's own use; not sent
+  uint64_t User[2];  // for the caller's own use; not written
 };
 static_assert(sizeof(NET_IN_CENTRA_PROXY_ATTACH) == 24);
 void Map(Fields f, NET_IN_CENTRA_PROXY_ATTACH& r);

@@ -25,7 +25,7 @@ struct ACS_SERVICE_CAPS {
   Bool bHasAlarmRecord;
   int32_t nEncryptionMethod, nHasFingerprintAuth;
   Bool bHasCardAuth, bHasFaceAuth;
-  Bool bOnlySingleDoorAuth, bAsynAuth, bUserIsolate;  // set only if the JSON value is 1
+  Bool bOnlySingleDoorAuth, bAsynAuth, bUserIsolate;
   int32_t nMaxInsertRate;
   Bool bScheduleSupport;
   int32_t nMaxSchedules, nMaxTimePeriodsPerDay, nMaxSpecialDayGroups, nMaxDaysInSpecialDayGroup;

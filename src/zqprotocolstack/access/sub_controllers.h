@@ -147,8 +147,8 @@ struct RepeatEnterCard {
 static_assert(sizeof(RepeatEnterCard) == 1056);
 void Map(Fields f, RepeatEnterCard& r);
 
-// The requests to add and remove controllers, and to synchronize their time, also read what the device sends when it
-// refuses: m_stuOut then contains error codes, or the addresses of the controllers that failed.
+// The requests to add and remove controllers, and to synchronize their time, read the parameters of the reply even if
+// the device refuses. The parameters are error codes, or the addresses of the controllers that failed.
 struct ReqAccessCTLManagerAddDeivce
     : ReadsRefusals<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};
@@ -161,7 +161,7 @@ struct ReqAccessCTLManagerGetState
 struct ReqAccessCTLManagerSyncTime
     : ReadsRefusals<"accessControlManager.syncSubControllerTime", BusAddresses, UnsynchronizedControllers> {};
 struct ReqAccessCTLManagerSyncOfflineLog : Order<"accessControlManager.syncOfflineLog", BusAddress> {};
-// GetResult returns the member "result" of the reply as 0 or 1. If it is false, Deserialize returns an error code.
+// GetResult returns the member "result" of the reply as 0 or 1.
 struct ReqAccessCTLManagerGetLogState : Order<"accessControlManager.getLogStatus", BusAddress> {
  protected:
   bool ParseResult(const Json::Value& root) override {

@@ -5,8 +5,8 @@
 
 namespace Quorin {
 
-// Extensions of ACS_USER_RECORD, which the caller provides. Reading fills those whose pointer isn't null, and sets the
-// flag beside the pointer. Writing uses those whose flag is set and whose pointer isn't null.
+// ACS_USER_RECORD has pointers to extensions, which the caller provides. Reading fills the extensions whose pointer
+// isn't null, and sets the flag beside the pointer. Writing ignores the extensions whose flag isn't set.
 struct ACS_FLOORS_EX2 {
   int32_t nFloorNum;
   char szFloors[256][8];
@@ -38,12 +38,11 @@ struct ACS_USER_INFO_EX3 {
 };
 
 // There are three lists of floors. Reading fills szFloors, szFloorsEx and, if pstuFloorsEx2 isn't null, the list in it,
-// and sets the flags of the lists that it has filled. Writing uses pstuFloorsEx2 if bFloorsEx2 is set, else szFloorsEx
-// if bFloorsEx is set, else szFloors. If the count of that list is 0, [] is written, but nothing for an empty szFloors.
-// If bFloorsEx2 is set and pstuFloorsEx2 is null, no floors are written.
+// and sets bFloorsEx and bFloorsEx2 for the lists that it has filled. Writing uses pstuFloorsEx2 if bFloorsEx2 is set,
+// else szFloorsEx if bFloorsEx is set, else szFloors.
 //
-// A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written. If that is szFloorsEx
-// or pstuFloorsEx2, and it has at most 64 floors, szFloors is written instead.
+// A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written; szFloors may be
+// written in its place.
 struct ACS_USER_RECORD {
   char szUserID[32], szUserName[32];
   int32_t nUserType, nUserStatus, nUseTime;

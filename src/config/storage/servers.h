@@ -43,8 +43,7 @@ struct CFG_NAS_INFO {
 };
 static_assert(sizeof(CFG_NAS_INFO) == 116388);
 
-// Writes a CFG_NAS_SINGLE_INFO, in the same way as CLIENT_PacketData writes the records of commands. Returns 1, or 0 on
-// failure.
+// Writes a CFG_NAS_SINGLE_INFO as a JSON text. Returns 1, or 0 on failure.
 int PacketDataNASLegacy(const void* in, uint32_t inSize, char* out, uint32_t outSize);
 
 struct CFG_META_DATA_SERVER_INFO {  // "MetaDataServer"
@@ -59,8 +58,10 @@ static_assert(sizeof(CFG_META_DATA_SERVER_INFO) == 428);
 struct CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO {
   char szName[128];
   int32_t nFileLength, nInterval;
-  TimeSection (*pstuTimeSchedule)[7][2];  // the caller's array; see MapRecordSection (record.h) for the member Enable
-  int32_t nMaxChannelNum;                 // capacity of pstuTimeSchedule, set by the caller
+  // The caller's array, with `nMaxChannelNum` elements. See MapRecordSection (config/storage/record.h) for the member
+  // Enable.
+  TimeSection (*pstuTimeSchedule)[7][2];
+  int32_t nMaxChannelNum;  // capacity of pstuTimeSchedule, set by the caller
   int32_t nRetChannelNum;
 };
 static_assert(sizeof(CFG_REMOTE_STORAGE_LIMIT_ITEM_INFO) == 152);

@@ -13,7 +13,7 @@ struct TrafficFlowAlarm {
 static_assert(sizeof(TrafficFlowAlarm) == 339140);
 
 struct TrafficFlowStatLane {
-  Given LaneValid;  // set by reading; null is written for a lane without it
+  Given LaneValid;  // set by reading; if it is false, the lane is written as null
   Bool8 Enable;
   TrafficFlowAlarm FlowUpperAlarm, FlowLowerAlarm;
   CountOrNone DetectRegionNum;
@@ -33,7 +33,7 @@ struct TrafficFlowStatConfig {
   uint32_t MaxMoreLanes;  // capacity of MoreLanes, set by whoever provides that array
   uint32_t MoreLaneNum;
   uint8_t Reserved1[4];
-  // The ninth and all further lanes, in an array with `MaxMoreLanes` elements. The caller provides the array, except
+  // The lanes behind the first eight, in an array with `MaxMoreLanes` elements. The caller provides the array, except
   // for the record that the callback of CLIENT_ParseDataByCallback receives. Not written if LaneNum is below 8, or if
   // MoreLaneNum exceeds MaxMoreLanes.
   TrafficFlowStatLane* MoreLanes;

@@ -1,4 +1,4 @@
-// Traffic cameras and the devices at their lanes, such as barriers, wipers, lamps and coils.
+// Traffic cameras and the devices that work with them, such as barriers, wipers, lamps and coils.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -7,7 +7,7 @@ namespace Quorin {
 struct CFG_TRAFFIC_STROBE_INFO {  // "TrafficStrobe"
   ExactBool bEnable;
   CountOrNone nControlTypeNum;
-  int32_t emControlType[16];  // what opens the barrier: 1 a trusted car, 2 each car of emAllSnapCar, 3 a command
+  int32_t emControlType[16];  // what opens the barrier: 1 a trusted car, 2 any car (see emAllSnapCar), 3 a command
   AlarmLinkage stuEventHandler, stuEventHandlerClose;
   CountOrNone nAllSnapCarNum;
   int32_t emAllSnapCar[32];  // 1 cars with a plate, 2 cars without a plate

@@ -1,4 +1,4 @@
-// The offline transfer of a traffic camera's data: to which clients, and when.
+// The offline transfer of a traffic camera's data.
 #pragma once
 #include "Mapping/types.h"
 

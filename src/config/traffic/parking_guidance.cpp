@@ -47,7 +47,7 @@ static void Map(Fields f, ParkingSpaceLightGroupConfig& r) {
     return;
   }
   const uint32_t count = uint32_t(r.GroupNum), moreCount = uint32_t(r.MoreGroupNum);
-  // If the caller has not changed Groups, MoreGroups begins with the same groups.
+  // While Groups and MoreGroups agree, write MoreGroups, which has room for more groups.
   const bool writesMore = r.UseMoreGroups || IsBeginningOf(r.Groups, count, r.MoreGroups, moreCount);
   // Groups has room for only eight groups. Write the others from MoreGroups, so that the device keeps them.
   if (writesMore || (count == 8 && moreCount > 8)) f.list(r.MoreGroups, r.MoreGroupNum);

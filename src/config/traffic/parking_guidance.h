@@ -37,8 +37,7 @@ struct ParkingSpaceLightGroupConfig {  // reading fills Groups and MoreGroups
   ParkingSpaceLightEntry Groups[8];
   ParkingSpaceLightEntry MoreGroups[16];
   int32_t MoreGroupNum;
-  // The caller sets this after changing MoreGroups. Without it, a change of the first eight elements of MoreGroups is
-  // lost: writing takes these from Groups.
+  // The caller must set this after changing MoreGroups. Otherwise writing may ignore the change.
   Bool UseMoreGroups;
   uint8_t Reserved[508];
 };

@@ -58,7 +58,7 @@ static void Map(Fields f, SnapshotRadar& r) {
   f("WentOutValue", r.WentOutValue);
 }
 
-// A device sends the schemes once for all lanes, or in each lane.
+// Maps the schemes of one lane, or those for all lanes.
 static void MapSchemes(Fields f, TrafficSnapshotDetector& r) {
   f.ifPresent("CarScheme", r.CarScheme);
   f.ifPresent("SigScheme", r.SigScheme);
@@ -122,7 +122,7 @@ static void Map(Fields f, TrafficSnapshotConfig& r) {
   f.inRange("MixSnapSpeedSource", r.MixSnapSpeedSource, 0, 2, 0);
 }
 
-// Returns whether a device with one channel has sent an object in place of an array.
+// Returns whether the device has sent a single channel: an object in place of an array.
 static bool IsSingle(Fields f) { return f.reading() && f.isObject() && f.size(); }
 static void Map(Fields f, TrafficSnapshotConfigList& r) {
   if (IsSingle(f)) {
@@ -136,8 +136,8 @@ static void Map(Fields f, TrafficSnapshotConfigList& r) {
 static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
   f.preserve(r.Channels, r.MaxChannels);
   const bool single = IsSingle(f) && r.Channels && r.MaxChannels > 0;
-  // Empty the caller's whole array before a single channel is read into its first element: f is an object then, so f[0]
-  // is missing, and mapping a missing array empties all elements.
+  // If the device has sent a single channel, f is an object, and f[0] is missing. Reading this missing array empties
+  // all elements of the caller's array. Then the channel is read into the first one.
   (single ? f[0] : f).callersArrayWithAdded(nullptr, r.Channels, r.MaxChannels, r.ChannelNum);
   if (single) r.ChannelNum = f.readInto(r.Channels, TypeOf<TrafficSnapshotConfig>);
 }

@@ -1,5 +1,5 @@
 // Settings for the snapshots of a traffic camera, such as how many it takes of each violation, the lanes, and the texts
-// on the pictures. Also the state of the devices that take snapshots.
+// on the pictures. Also the state of the camera's peripheral devices.
 #pragma once
 #include "config/alarm/linkage.h"
 #include "config/traffic/snapshot_lanes.h"
@@ -47,13 +47,13 @@ struct TrafficSnapshotConfig {
   Bool CoilSpeedAdjustEnable;
   uint32_t SnapSigMinConfidence;
   int32_t MixSnapSpeedSource;      // 0 to 2; 0 any other or missing
-  int32_t SnapshotFontSizes[256];  // font sizes of the titles in EventHandler
+  int32_t SnapshotFontSizes[256];  // font sizes of the elements of EventHandler.SnapshotTitle
   uint8_t Reserved[1028];
 };
 static_assert(sizeof(TrafficSnapshotConfig) == 389600);
 
 struct TrafficSnapshotConfigList {  // "TrafficSnapshotNew"
-  int32_t ChannelNum;               // how many channels the device has, even if Channels is too small for them
+  int32_t ChannelNum;               // how many channels the device has sent, even if Channels is too small for them
   TrafficSnapshotConfig Channels[8];
 };
 static_assert(sizeof(TrafficSnapshotConfigList) == 3116808);

@@ -21,7 +21,7 @@ struct TrafficSnapshotDetector {
   int32_t OverSpeedMargin, BigCarOverSpeedMargin, UnderSpeedMargin, BigCarUnderSpeedMargin;
   Bool8 SpeedLimitForSize, MaskRetrograde;
   uint8_t Reserved[2];
-  char DrivingDirection[3][256];  // "Approach" or "Leave", then two more texts
+  char DrivingDirection[3][256];  // the direction, such as "Approach" or "Leave", then two more texts
   int32_t OverPercentage;
   int32_t CarScheme, SigScheme;
   ExactBool Enable;

@@ -20,7 +20,7 @@ struct TrafficSnapshotOSD {
     int32_t Height;
     int32_t OSDPosition;  // 1 top, 2 bottom
   } BlackRegion;
-  int32_t AttrScheme;  // 1 WholeAttr applies to the whole text, 2 each item has its own attributes
+  int32_t AttrScheme;  // what has attributes: 1 the whole text (see WholeAttr), 2 each item
   struct {
     ExactBool PositionAsBlackRegion;
     Rect Position;

@@ -74,10 +74,10 @@ static_assert(sizeof(NET_EX_ALARM_CHANNEL_INFO) == 140);
 struct NET_OUT_GET_EX_ALARM_CHANNELS {
   uint32_t dwSize;
   int32_t nMaxIn;                      // capacity of pstuIn
-  int32_t nRetIn;                      // how many inputs the device sent, which may be more
+  int32_t nRetIn;                      // how many inputs the device sent, which may be more than nMaxIn
   NET_EX_ALARM_CHANNEL_INFO* pstuIn;   // the caller's array
   int32_t nMaxOut;                     // capacity of pstuOut
-  int32_t nRetOut;                     // how many outputs the device sent, which may be more
+  int32_t nRetOut;                     // how many outputs the device sent, which may be more than nMaxOut
   NET_EX_ALARM_CHANNEL_INFO* pstuOut;  // the caller's array
 };
 static_assert(sizeof(NET_OUT_GET_EX_ALARM_CHANNELS) == 40);

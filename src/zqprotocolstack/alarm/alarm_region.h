@@ -10,9 +10,8 @@ inline constexpr Names EM_ARM_TRIGGER_MODE =
     ",Keypad,RemoteControl,User,Local,Timer,Key,Remote,QMS,ZAZAVE,TAVI,Platform";
 inline constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
 
-// Many of these records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills
-// both arrays from the same JSON. Writing stores both in the same JSON array, where the elements of the longer one
-// overwrite those of the short one: so the caller should fill only one of them.
+// Some of these records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills
+// both. Writing stores both in one JSON array, so the caller should fill only one of them.
 
 struct NET_ALARM_REGION_PARTIAL_ARM {
   Bool bEnable;
@@ -220,7 +219,7 @@ struct NET_OUT_SET_ZONE_ARM_MODE {
   int32_t nDeviceFaultNum;
   int32_t nRetAreaAbnormalNum;  // how many areas the device sent, which may be more than the capacity
   uint32_t nErrorCode;
-  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array; if it is null, the reply is not read
+  NET_ZONE_ARM_AREA_ABNORMAL* pstuAreaAbnormal;  // the caller's array; must not be null
   NET_ZONE_ARM_DEVICE_FAULT stuDeviceFault[64];
   char szErrorMessage[256];
 };
@@ -251,7 +250,7 @@ struct CReqGetBypassModeOfAlarmRegion
 };
 struct CReqGetAreaZonesOfAlarmRegion : Request<"AlarmRegion.getAreaZones", NET_IN_GET_ALARM_REGION_AREA_ZONES,
                                                LargeRecord<NET_OUT_GET_ALARM_REGION_AREA_ZONES>> {};
-// The output is filled only when the device refuses: the reply then contains the faults of the areas and of the device.
+// The output is filled only when the device refuses, with the reasons that it sends.
 class CSetZoneArmMode : public Request<"AlarmRegion.setZoneArmMode", CallersRecord<NET_IN_SET_ZONE_ARM_MODE>,
                                        CallersRecord<NET_OUT_SET_ZONE_ARM_MODE>> {
   bool ParseResult(const Json::Value& root) override;

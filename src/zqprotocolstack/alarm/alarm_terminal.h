@@ -26,7 +26,7 @@ struct NET_UNIFIEDINFO_SIM_INFO {
   int32_t Status;  // 1 online, 2 offline
   uint8_t Index;
   int32_t PINStatus;       // 1 present, 2 locked
-  int32_t PositionStatus;  // 1 present, 2 missing
+  int32_t PositionStatus;  // 1 present, 2 absent
   uint8_t Reserved[20];
 };
 struct NET_UNIFIEDINFO_STATUS_INFO {

@@ -63,9 +63,8 @@ int CReqVideoAnalyseGetTemplateImage::Deserialize(const char* text, int length) 
   NET_OUT_GET_TEMPLATE_IMAGE& out = *current;
   int64_t size = 0;
   for (uint32_t i = 0; i < out.nImageNum; ++i) size += out.stuImages[i].nLength;
-  const int64_t begin = int64_t(length) - 1 - size;  // the index of the first picture; a zero byte follows the last one
-  // A reply with pictures is incomplete if it doesn't end in a zero byte, or if no whole JSON text stands before
-  // `begin`.
+  const int64_t begin = int64_t(length) - 1 - size;  // where the pictures begin; a zero byte follows them
+  // With pictures, the reply must end in a zero byte, and a whole JSON text must stand before `begin`.
   const bool areWhole = !size || (begin > 0 && !text[length - 1] && IsWholeJson(text, begin));
   if (!areWhole) return ERR_DATA_INVALID;
   out.nRetLen = int32_t(size);

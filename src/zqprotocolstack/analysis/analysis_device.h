@@ -34,7 +34,7 @@ struct NET_OUT_GET_TEMPLATE_IMAGE {
   uint32_t dwSize;
   uint32_t nImageNum;
   NET_TEMPLATE_IMAGE_INFO stuImages[32];
-  char* pData;       // the caller's buffer. It receives the pictures one behind the other, without gaps
+  char* pData;       // the caller's buffer, which receives the pictures one behind the other
   int32_t nDataLen;  // the size of pData in bytes
   int32_t nRetLen;   // the size of all pictures together, also when pData is null or too small for them
 };
@@ -61,7 +61,7 @@ struct NET_IN_GET_WATER_LEVEL_BY_EVENT {
 static_assert(sizeof(NET_IN_GET_WATER_LEVEL_BY_EVENT) == 12);
 void Map(Fields f, NET_IN_GET_WATER_LEVEL_BY_EVENT& r);
 
-struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // empty: the library only reads whether the request succeeded
+struct NET_OUT_GET_WATER_LEVEL_BY_EVENT {  // the library reads no data into this record
   uint32_t dwSize;
 };
 inline void Map(Fields, NET_OUT_GET_WATER_LEVEL_BY_EVENT&) {}
@@ -104,8 +104,8 @@ struct CReqAttachVideoAnalyseState
   }
 };
 
-// The reply consists of a JSON text, the pictures and a zero byte. A newline or another zero byte may separate the text
-// from the pictures. Deserialize needs the length of the whole reply.
+// Deserialize needs the length of the whole reply: of the JSON text, the pictures behind it and the zero byte at the
+// end.
 struct CReqVideoAnalyseGetTemplateImage
     : Request<"devVideoAnalyse.getTemplateImage", CallersRecord<NET_IN_GET_TEMPLATE_IMAGE>,
               CallersRecord<NET_OUT_GET_TEMPLATE_IMAGE>> {

@@ -21,7 +21,7 @@ struct NET_VIDEO_TRACK_OBJECT {
   Rect stuBoundingBox;
 };
 static_assert(sizeof(NET_VIDEO_TRACK_OBJECT) == 276);
-struct TrackedShip {  // data from AIS, by which ships report their positions
+struct TrackedShip {
   uint32_t nID;
   int32_t nConfidence;
   double dbLongitude, dbLatitude, dbHeadingAngle;
@@ -30,7 +30,7 @@ struct TrackedShip {  // data from AIS, by which ships report their positions
 };
 struct NET_VIDEO_TRACK_OBJECT_EX {
   int32_t nAngle[3], nSpeed;
-  TrackedShip stuAISFuseObject;
+  TrackedShip stuAISFuseObject;  // AIS is the system by which ships report their positions
   double dbCenterPoints[3];
   uint8_t Reserved[888];
 };
@@ -74,7 +74,7 @@ struct CAttachVideoAnalyseTrackProc : Attach<"devVideoAnalyse.attachTrackProc", 
 struct CDetachVideoAnalyseTrackProc : Detach<"devVideoAnalyse.detachTrackProc", One<"SID">> {};
 struct CAttachVideoAnalyseAnalyseProc : Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                NET_VIDEO_ANALYSE_INFO, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {};
-// Keeps the "params" of each notification as JSON text, instead of reading them into a NET_VIDEO_ANALYSE_INFO.
+// Stores the "params" of a notification as JSON text, without reading them into a NET_VIDEO_ANALYSE_INFO.
 class CAttachVideoAnalyseAnalyseProcEx : public Attach<"devVideoAnalyse.attachAnalyseProc", "client.notifyVideoAnalyse",
                                                        NET_VIDEO_ANALYSE_TEXT, NET_IN_ATTACH_VIDEO_ANALYSE_PROC> {
   bool ReadNotice(const Json::Value& params) override;

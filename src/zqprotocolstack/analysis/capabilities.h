@@ -72,7 +72,7 @@ struct NET_ANALYSE_CAPS_UPGRADE {
   uint32_t dwSize;
   Bool SupportOnlyAlgorithmUpgrade;
   uint32_t AITypeListed, AITypeCount;     // both are the count of AITypes
-  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the same request object reads the next reply for this group
+  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply
   AnalyseStorages Storage;
   NET_ANALYSE_BUILD_INFO BuildInfo;
 };
@@ -109,7 +109,7 @@ static_assert(sizeof(NET_ANALYSE_AI_TYPE_INFO) == 138504);
 struct NET_ANALYSE_CAPS_UPGRADE_AI_TYPE {
   uint32_t dwSize;
   uint32_t AITypeCount, AITypeListed;  // both are the count of AITypes
-  NET_ANALYSE_AI_TYPE_INFO* AITypes;   // valid until the same request object reads the next reply for this group
+  NET_ANALYSE_AI_TYPE_INFO* AITypes;   // valid until the next reply
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE_AI_TYPE) == 24);
 
@@ -138,7 +138,7 @@ struct NET_ANALYSE_CAPS_AI_SOLUTION_LIST {
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_AI_SOLUTION_LIST) == 8712);
 
-// A reply fills only the record of the group that was requested.
+// Deserialize reads the reply into the record of the group that m_nCapsType selects.
 class CReqAnalyseGetCaps : public IREQ {
  public:
   CReqAnalyseGetCaps();

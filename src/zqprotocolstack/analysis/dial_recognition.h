@@ -1,5 +1,4 @@
-// Tasks for a camera, and their results. The tasks are to read meters, to look for faults of electrical equipment, and
-// to check QR codes.
+// Tasks in which a device reads meters, looks for faults of electrical equipment or checks QR codes, and the results.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -103,7 +102,7 @@ struct NET_IN_DIAL_ADD_TASK_EX {
 void Map(Fields f, NET_IN_DIAL_ADD_TASK_EX& r);
 struct NET_OUT_DIAL_ADD_TASK {
   uint32_t dwSize;
-  int32_t emAddResult;  // 0, 1 or 2 if the device sends 1, 0 or 2; 0 any other or missing
+  int32_t emAddResult;  // 1 if the device sends 0, 2 if it sends 2, otherwise 0
   char szTaskID[64];
 };
 static_assert(sizeof(NET_OUT_DIAL_ADD_TASK) == 72);

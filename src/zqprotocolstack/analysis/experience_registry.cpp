@@ -12,7 +12,6 @@ template <class Disposition> static void MapDisposition(Fields f, Disposition& r
 static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_DISPOSITION& r) { MapDisposition(f, r); }
 static void Map(Fields f, NET_REMOTE_EXPERIENCE_REGISTRY_GROUP_INFO::Disposition& r) { MapDisposition(f, r); }
 
-// Maps the members that all records of a group have, except the dispositions.
 template <class Group> static void MapGroup(Fields f, Group& r) {
   f("GroupName", r.groupName);
   f("GroupDetail", r.groupDetail);

@@ -1,5 +1,5 @@
-// The analysis service of a device: its AI solutions and algorithms with their versions, which analyses run on a
-// channel or take turns there (polling), and its total and remaining capacity. Also records for further requests.
+// The analysis service of a device: its AI solutions, the versions of its algorithms, which analyses run on a channel
+// or take turns there (polling), and its total and remaining capacity. Also records for further requests.
 #pragma once
 #include "zqprotocolstack/analysis/algorithms.h"
 #include "zqprotocolstack/records/event_type.h"

@@ -15,7 +15,7 @@ struct NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG {
   uint8_t Reserved[1024];
 };
 struct NET_RECORD_SECONDARY_ANALYSE_RULE {
-  int32_t type;  // 1 face analysis; only when writing also 2 face attributes
+  int32_t type;  // 1 face analysis, 2 face attributes; "FaceAttribute" reads as 0
   NET_RECORD_SECONDARY_ANALYSE_FACE_ANALYSIS_CONFIG* config;  // only for type 1; may be null
   uint8_t Reserved[512];
 };

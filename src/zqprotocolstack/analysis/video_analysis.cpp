@@ -46,7 +46,7 @@ static void Map(Fields f, NET_IN_SET_MODULE_STATE& r) {
   f("index", r.index);
 }
 
-// Stores `share`, the position as a share of its range, or 0 if the position is out of range.
+// Stores `share`, or 0 if isInRange is false.
 static void StoreShare(Fields f, bool isInRange, float share) {
   if (isInRange) f.store(double(share));
   else f.store(0);
@@ -75,7 +75,7 @@ struct Method {
   uint32_t code;
   const char* name;
   RecordType in;
-  const RecordType* out = nullptr;  // what the reply is read into; null for a method without output
+  const RecordType* out = nullptr;  // null for a method without output
 };
 }  // namespace
 static const Method Methods[] = {
@@ -119,7 +119,7 @@ int CReqVideoAnalyse::Deserialize(const char* text, int) {
     if (!IsReply(root)) return isTaken;
     m_nResult = 0;
     if (m_nSubType != ResetInternalOptions || result.isBool() || result.isNull()) m_nReply = result.asBool();
-    else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // some devices send a number
+    else if (result.isInt() || result.isUInt()) m_nReply = result.asInt64() >= 0;  // 0 counts as success
     const Context context{true};
     const Json::Value& params = root["params"];
     if (method.out && (m_nReply || !params.isNull())) Fields(params, context).mapCallersRecord(m_pRecord, *method.out);

@@ -76,9 +76,9 @@ struct NET_IN_SET_PTZ_PRESET_STATUS {
 };
 static_assert(offsetof(NET_IN_SET_PTZ_PRESET_STATUS, ZoomStatus) == 36);
 
-// m_nSubType selects the method. m_pRecord must point to the method's input record for Serialize, and to its output
-// record for Deserialize. For a method without input, it must point to a uint32_t, which stands for dwSize. For a
-// method without output, it may be any pointer except null.
+// m_nSubType selects the method. For Serialize, m_pRecord must point to the method's input record, or to any uint32_t
+// if the method has no input. For Deserialize, it must point to the method's output record, or to anything if the
+// method has no output. It must not be null.
 class CReqVideoAnalyse : public CRequest {
  public:
   enum : uint32_t {

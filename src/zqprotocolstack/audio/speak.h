@@ -10,7 +10,7 @@ inline constexpr Names TalkAudioCompressionNames =
 
 struct NET_IN_SPEAK_SELECT_PLAY {
   uint32_t dwSize;
-  const char* pszPath;  // if null, the request is not sent
+  const char* pszPath;  // if null, Serialize returns null
   uint32_t dwTypeMask;  // bit 0 "MicOut", bit 1 "Speaker"
 };
 static_assert(sizeof(NET_IN_SPEAK_SELECT_PLAY) == 24);
@@ -30,7 +30,7 @@ struct NET_IN_SPEAK_START_PLAY_EX {
   uint32_t dwSize;
   uint32_t nCount;
   NET_SPEAK_PLAY_ITEM stuItems[16];
-  uint32_t nListRepeatTimes;  // 0 is not sent
+  uint32_t nListRepeatTimes;  // 0 is not written
 };
 static_assert(sizeof(NET_IN_SPEAK_START_PLAY_EX) == 2636);
 void Map(Fields f, NET_IN_SPEAK_START_PLAY_EX& r);

@@ -41,7 +41,7 @@ struct BusImportSiteInfo {
 };
 static_assert(sizeof(BusImportSiteInfo) == 1192);
 
-// What one device has counted: a part of the totals in BusExportSiteInfo.
+// The counts of one device.
 struct BusSubtotalEntry {
   uint32_t DevNum, Inside, Exited;
   uint8_t Reserved[256];

@@ -9,14 +9,14 @@ namespace Quorin {
 
 struct ConfigRestoreInput {
   uint32_t dwSize;
-  const char* names;  // names of settings, separated by "&&"; if there are none, nothing is sent
+  const char* names;  // names of settings, separated by "&&"; if there are none, Serialize returns null
 };
 static_assert(sizeof(ConfigRestoreInput) == 16);
 bool Map(Fields f, ConfigRestoreInput& r);
 
 struct ConfigRestoreExceptInput {
   uint32_t dwSize;
-  char names[128];  // names of settings, separated by "&&"; if there are none, nothing is sent
+  char names[128];  // names of settings, separated by "&&"; if there are none, Serialize returns null
 };
 static_assert(sizeof(ConfigRestoreExceptInput) == 132);
 bool Map(Fields f, ConfigRestoreExceptInput& r);

@@ -20,7 +20,7 @@ struct ConfigMemberBuffer {
   uint32_t dwSize;
   uint32_t Reserved1;
   char* buffer;     // the caller's buffer for the name
-  uint32_t length;  // before reading, the size of `buffer`; after it, how many bytes were copied, with the terminator
+  uint32_t length;  // the size of `buffer`; reading lowers it if the name with its terminator is shorter
   uint32_t Reserved2;
 };
 static_assert(sizeof(ConfigMemberBuffer) == 24);

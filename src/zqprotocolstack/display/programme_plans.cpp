@@ -37,7 +37,7 @@ static void MapDate(Fields f, Json::Name key, CalendarDate& r) {
   } else if (r.Year || r.Month || r.Day) {
     char text[40];
     std::snprintf(text, sizeof text, "%04u:%02u:%02u", r.Year, r.Month, r.Day);
-    text[15] = 0;  // cuts a date whose numbers are too large
+    text[15] = 0;  // cuts a longer text to 15 characters
     f[key].store(text);
   }
 }

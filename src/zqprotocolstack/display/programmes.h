@@ -33,8 +33,6 @@ struct NET_PROGRAMME_INFO {
 static_assert(sizeof(NET_PROGRAMME_INFO) == 5008);
 void Map(Fields f, NET_PROGRAMME_INFO& r);
 
-// The following records belong to NET_PROGRAMME_INFO_EX, the newer record of a programme. Such a programme is an
-// advertisement (a logo or a bar), or it has windows at any position on a canvas.
 struct NET_AD_LOGO_INFO {
   char Path[128];
   Rect BackgroundRect;
@@ -75,6 +73,7 @@ struct NET_ORDINARY_PROGRAMME_INFO_EX {
   int32_t WindowNum;
   NET_PROGRAMME_WINDOW_INFO_EX Windows[16];
 };
+// A programme that can also be an advertisement (a logo or a bar). The windows can have any position on a canvas.
 struct NET_PROGRAMME_INFO_EX {
   char ProgrammeName[64], ProgrammeID[64];
   Bool Enable;
@@ -155,8 +154,7 @@ struct NET_IN_PROGRAMME_ID_LIST {
 };
 void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 
-// Reads the members of an object into the caller's array, sorted by name, until the array is full. If reading a member
-// fails, returns false and leaves `count` as it is.
+// Reads up to `capacity` members of an object into `items`, sorted by name. Returns false if reading one of them fails.
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
   infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;

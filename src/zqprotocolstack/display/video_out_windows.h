@@ -1,5 +1,5 @@
-// Requests the backboard, the screen and the number of windows of each video output, from devices that send lines of
-// text instead of JSON.
+// Requests the backboard, the screen and the number of windows of video outputs, from devices that send lines of text
+// instead of JSON.
 #pragma once
 #include <vector>
 

@@ -80,7 +80,7 @@ struct CollectionNameItem {
   char name[128], controlID[128];
 };
 struct CollectionNames {
-  CollectionNameItem* items;  // valid until the next reply
+  CollectionNameItem* items;
   int32_t count;
 };
 void Map(Fields f, CollectionNames& r);
@@ -99,7 +99,7 @@ struct CReqMonitorWallLoadCollection : WallRequest<"monitorWall.loadCollection",
 struct CollectionSaveInput {
   uint32_t dwSize;
   int32_t channel;
-  const char *name, *controlID;  // controlID may be null: then it is not sent
+  const char *name, *controlID;  // controlID may be null: then it is not written
 };
 static_assert(sizeof(CollectionSaveInput) == 24);
 void Map(Fields f, CollectionSaveInput& r);
@@ -172,7 +172,7 @@ struct CollectionScheduleList {
 static_assert(sizeof(CollectionScheduleList) == 90376);
 void Map(Fields f, CollectionScheduleList& r);
 
-// A request to a wall. If its RequestInfo has an object, this is also sent as the member "object" of "params".
+// Like ToWall, but an object in the RequestInfo is also sent as the member "object" of "params".
 template <class Base> class ToCollections : public ToWall<Base> {
  protected:
   bool PacketParams(Json::Value& root) override {

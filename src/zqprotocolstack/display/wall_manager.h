@@ -104,8 +104,8 @@ void Map(Fields f, MonitorWallManagerCaps& r);
 struct CReqMonitorWallManagerGetCaps
     : Request<"monitorWallManager.getCaps", NoRecord, One<"caps", MonitorWallManagerCaps>> {};
 
-// The input for reading the split modes of a composite screen. The member `channels` contains the outputs that form the
-// screen.
+// The input of the request for the split modes of a composite screen. The member `channels` contains the outputs that
+// form the screen.
 struct MonitorWallCompositeCapsInput {
   uint32_t dwSize;
   int32_t count, channels[256], layout[2];

@@ -7,8 +7,8 @@
 
 namespace Quorin {
 
-// Creates an object for a wall. Later requests to the wall have either this object in their RequestInfo, or the number
-// of the wall as the channel of their input. If the caller doesn't set m_stuIn.value, UINT32_MAX is sent.
+// Creates an object for a wall, for the RequestInfo of later requests (see ToWall). If the caller doesn't set
+// m_stuIn.value, UINT32_MAX is sent.
 struct CReqMonitorWallIntance : Instance<"monitorWall.factory.instance", One<"channel", uint32_t>> {
   CReqMonitorWallIntance() { m_stuIn.value = UINT32_MAX; }
 };
@@ -284,7 +284,7 @@ struct MonitorWallAttributeInput {
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
-    uint32_t key;  // a mask with the bit of one setting; an attribute with any other key is not sent
+    uint32_t key;  // a mask with the bit of one setting; an attribute with any other key is not written
     int32_t value;
   } attributes[32];
 };

@@ -5,8 +5,8 @@
 namespace Quorin {
 
 // The commands, each with the values that the caller stores in NET_UAV_COMMAND_INFO::stuValues, in their order. Values
-// listed after "float" are floats (fValue), all others integers (nValue). A resolution is 5 for 0.3 megapixels, 17 for
-// 1.3 and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
+// behind "float:" are floats (fValue), and values without a type are integers (nValue). A resolution is 5 for 0.3
+// megapixels, 17 for 1.3 and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
 enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
   UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude
@@ -14,7 +14,7 @@ enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdLand,               // float: yaw, latitude, longitude, altitude
   UAVCmdConditionYaw,       // float: angle, angular speed, direction, relative
   UAVCmdChangeSpeed,        // float: speed type, speed, throttle
-  UAVCmdSetHome,            // use the current position; float: latitude, longitude, altitude
+  UAVCmdSetHome,            // 1 to use the current position; float: latitude, longitude, altitude
   UAVCmdFlightTermination,  // float: one value
   UAVCmdMissionStart,       // first item, last item
   UAVCmdComponentArmDiarm,  // 1 arm, 0 disarm
@@ -87,12 +87,12 @@ struct NET_UAV_MISSION_ITEM {
 static_assert(offsetof(NET_UAV_MISSION_ITEM, byAutocontinue) == 36);
 constexpr uint8_t MissionItemMessage = 39, MissionItemLength = 37;
 
-// Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if the number is unknown. The numbers of
-// commands that PackUAVCommand doesn't convert are unknown, too.
+// Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if the number is unknown.
 int UAVCommandTypeFromCommandId(int commandId);
 
-// These convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command, and for
-// UAVCmdMountConfigure, UAVCmdSetMode, UAVCmdGoTo, UAVCmdRCOverride and UAVCmdHeartBeat, which have other payloads.
+// These convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command.
+// PackUAVCommand also returns false for UAVCmdMountConfigure, UAVCmdSetMode, UAVCmdGoTo, UAVCmdRCOverride and
+// UAVCmdHeartBeat, which have other payloads.
 bool PackUAVCommand(int type, const NET_UAV_COMMAND_INFO& from, NET_UAV_COMMAND_LONG& to);
 bool UnpackUAVCommand(const NET_UAV_COMMAND_LONG& from, int32_t& type, NET_UAV_COMMAND_INFO& to);
 

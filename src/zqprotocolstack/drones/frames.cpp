@@ -7,8 +7,7 @@ namespace Quorin {
 
 constexpr uint8_t UAV_MESSAGE_VERSION = 254;  // the first byte of every frame
 
-// For each message number a byte that stands for the layout of the payload. The checksum includes this byte: so the
-// receiver notices when the sender uses another layout.
+// The checksum of a frame includes a byte that isn't in the frame. This array has that byte for each message number.
 constexpr uint8_t UAV_CRC_EXTRA[256] = {
     // clang-format off
      50, 124, 137,  25, 237, 217, 104, 119,  86, 241,   0,  89,   0,   0,   0,   0,

@@ -21,7 +21,7 @@ constexpr int UAVFrameLength(int payloadLength) { return payloadLength + 8; }
 class CUAVMessageBuilder {
  public:
   CUAVMessageBuilder(uint8_t messageId, uint8_t payloadLength);
-  uint8_t* GetPayload() { return m_frame + 6; }  // zeros, which the caller overwrites before Pack
+  uint8_t* GetPayload() { return m_frame + 6; }  // initially zeros; the caller sets the payload before Pack
   void Pack();                                   // adds the checksum
   const uint8_t* GetFrame() const { return m_frame; }
   int GetFrameLength() const { return UAVFrameLength(m_frame[1]); }
@@ -41,9 +41,9 @@ class CUAVMessageParser {
   uint8_t m_payload[255] = {};
 };
 
-// A request that has frames, or whose reply has frames. The caller sends the frames of a request after its JSON text,
-// which contains only their length. If frames follow the reply's text, the caller copies them to the reply buffer and
-// sets their length.
+// A request that has frames, or whose reply has frames. The caller sends the frames of a request after its JSON text.
+// If frames follow the reply's text, the caller copies them to the reply buffer, as far as its capacity reaches, and
+// calls SetReplyLength.
 class FrameRequest : public IREQ {
  public:
   const uint8_t* GetRequestFrames() const { return m_pRequest; }
@@ -74,7 +74,7 @@ class FrameRequest : public IREQ {
   void SetReplyCapacity(int64_t bytes);
 
   bool m_bMissing = false;  // the request lacks frames that it needs: Serialize returns null
-  int m_nReplyLength = 0;   // as set with SetReplyLength
+  int m_nReplyLength = 0;   // may exceed GetReplyCapacity()
 
  private:
   uint8_t* NewFrames(const void* items, int count, int frameLength);

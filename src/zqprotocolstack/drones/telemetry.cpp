@@ -10,7 +10,7 @@ namespace Quorin {
 int CustomModeToFlightMode(int vehicleType, int customMode) {
   static constexpr struct {
     int vehicleType;
-    uint32_t modes;  // bit n is set if the autopilot has a mode n
+    uint32_t modes;  // bit n is set if mode n is known
     int base;
   } Vehicles[] = {{1, 0x9dff, 0}, {2, 0x3aeff, 100}, {10, 0x1be1d, 200}, {13, 0x3aeff, 300}};
   for (const auto& v : Vehicles)

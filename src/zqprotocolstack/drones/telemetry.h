@@ -144,8 +144,8 @@ static_assert(sizeof(NET_UAV_BATTERY_STATUS) == 128);
 // Autopilots number their modes from 0 for each type of vehicle. For aircraft with fixed wings, the flight mode is the
 // autopilot's number. For quadrotors 100 is added to the number, for rovers 200, and for hexarotors 300.
 //
-// CustomModeToFlightMode returns 0 for any other type of vehicle, and for a mode that the autopilot doesn't have.
-// FlightModeToCustomMode returns 0 for a negative number, and for one beyond the last mode of a type.
+// CustomModeToFlightMode returns 0 for any other type of vehicle, and for an unknown mode.
+// FlightModeToCustomMode returns 0 for numbers outside of 0 to 15, 100 to 117, 200 to 216 and 300 to 317.
 int CustomModeToFlightMode(int vehicleType, int customMode);
 int FlightModeToCustomMode(int flightMode);
 

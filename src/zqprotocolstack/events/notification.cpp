@@ -71,7 +71,7 @@ void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context)
   for (int i = 0; i < int(std::min(events.size(), 128u)); ++i) DispatchEvent(events[i], context);
 }
 
-static constexpr uint32_t ParkingStatusChange = 880;  // only ParseRequestedEvent reads this event type
+static constexpr uint32_t ParkingStatusChange = 880;  // DispatchEvent skips events of this type
 
 // These types are VideoBlind, SnapByTime, SnapManual, VideoUnFocus, WorkCheck and PersonPeccancy.
 static bool IsEventAcceptedWithoutData(uint32_t type) {
@@ -92,7 +92,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
   const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
   if (!row) {
-    // The event is skipped, but its GroupID, CountInGroup and IndexInGroup stay for later events that lack them.
+    // The event is skipped. But later events that lack GroupID, CountInGroup or IndexInGroup may use its values.
     CorrectGroup(f["Data"], context.FileInfo);
     return LOG(LogWarning, "Unknown dwAlarmType:%d", int(type));
   }

@@ -18,18 +18,19 @@ struct EventRecord {
 };
 
 // Reads the reply to a subscription, and the notifications that follow, whose events are in params.info.Events. This
-// class sends no request: the application subscribes by its own means. GetResult returns 0 after a reply, 1 after a
-// notification, and -1 before the first of them.
+// class has no request to send. GetResult returns 0 after a reply, 1 after a notification, and -1 before the first of
+// them.
 class CReqRealPicture : public IPDU {
  public:
   CReqRealPicture();
   ~CReqRealPicture() override;
 
-  // The payload is the binary data that follow the text of a notification, such as pictures. The caller must set both
-  // its length and its address before Deserialize. If the pictures are encrypted, Deserialize decrypts them. The
-  // offsets in the list of pictures, and in its copies in the records of events, then refer to GetDecryptedPayload.
-  // Offsets that an event has in its own data stay as the device sent them. Without OpenSSL (see
-  // OpensslMgr::LoadOpenssl) encrypted pictures are left out.
+  // The payload is the binary data after the text of a notification, such as pictures. The caller must set its length
+  // and its address before Deserialize reads the notification.
+  //
+  // If the pictures are encrypted, Deserialize decrypts them into the string that GetDecryptedPayload returns. This
+  // needs OpenSSL (OpensslMgr::LoadOpenssl). The offsets in m_pHeader, and in the lists that events copy from it, then
+  // refer to this string. Offsets in an event's own data stay as the device sent them.
   void SetPayloadLength(uint32_t length) { m_nPayloadLength = length; }
   void SetPayload(const void* payload) { m_pPayload = payload; }
   const std::string& GetDecryptedPayload() const { return m_strDecrypted; }
@@ -42,11 +43,11 @@ class CReqRealPicture : public IPDU {
   void ParseEventList(const Json::Value& root);
   void ParseEventValue(const Json::Value& events);
 
-  // Reads an event and copies its record to the caller's buffer `out`, cut to `outSize`. Sets `written` to the number
-  // of bytes copied. The memory that the record points to belongs to `owner`. Returns 0, or an error code, for example
-  // if the event doesn't have the given type. Only these types are supported: 525 "ManStandDetection", 526
+  // Reads an event and copies its record to the caller's buffer `out`, cut to `outSize`. The memory that the record
+  // points to belongs to `owner`. Returns 0 and sets `written` to the number of bytes copied, or returns an error code,
+  // for example if the event doesn't have the given type. Only these types are supported: 525 "ManStandDetection", 526
   // "ManNumDetection", 668 "WriteOnTheBoardDetection", 879 "ParkingLimitDetection" and 880
-  // "ParkingStatusChangeDetection".
+  // "ParkingStatusChangeDetection". An unknown action reads as 3.
   static uint32_t ParseRequestedEvent(const Json::Value& event, uint32_t type, void* out, uint32_t outSize,
                                       uint32_t* written, Arena& owner);
 

@@ -84,7 +84,7 @@ static std::string Decoded(const char* base64) {
   return bytes;
 }
 
-// Returns whether `hmac` is the digest, in Base64, of the key followed by the encrypted picture.
+// `keyAndPicture` is the key, followed by the encrypted picture. `hmac` is the expected digest of both, in Base64.
 static bool HasValidDigest(const std::string& keyAndPicture, bool usesSM, const char* hmac) {
   OpensslMgr& ssl = OpensslMgr::Instance();
   const EVP_MD* const md = usesSM ? ssl.EVP_sm3() : ssl.EVP_sha256();
@@ -113,7 +113,7 @@ void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptI
   if (!length) return LOG(LogError, "m_nBinaryLen is 0");
   if (!payload) return LOG(LogError, "m_pBinaryData is NULL");
   const std::string key = Decoded(info.Key), iv = Decoded(info.IV);
-  const bool usesSM = info.Algorithm >= 2;  // SM4, which also decrypts what devices call SM1
+  const bool usesSM = info.Algorithm >= 2;  // SM1 is treated like SM4
   // Pictures may overlap in the payload, so their total size may exceed its length. Limit it: a device could list the
   // whole payload 32 times.
   const uint64_t maxSize = std::min<uint64_t>(2 * uint64_t(length), UINT32_MAX);

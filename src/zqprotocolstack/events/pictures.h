@@ -14,7 +14,7 @@ struct RelatingVideoItem {
 };
 static_assert(sizeof(RelatingVideoItem) == 384);
 
-// The part of a notification that describes its pictures. Its Map only reads.
+// What a notification says about its pictures, and about all its events together. The Map of this struct only reads.
 struct PictureNotificationHeader {
   int32_t Channel;  // -1 if missing
   // 0 real time, 1 offline, 2 offline transfer over, 3 offline transfer interrupted, -1 any other or missing.
@@ -38,7 +38,7 @@ struct PictureNotificationHeader {
 };
 void Map(Fields f, PictureNotificationHeader& r);
 
-// Copies the list of videos that came with an event.
+// Copies the notification's list of videos to the event's record.
 void CopyRelatingVideos(Fields f, RelatingVideoItem (&videos)[16], int32_t& count);
 
 struct PictureEncryptInfo {
@@ -48,9 +48,8 @@ struct PictureEncryptInfo {
 void Map(Fields f, PictureEncryptInfo& r);
 
 // Decrypts the pictures in `payload` (the binary data after the text of a notification), and stores them one after the
-// other in `decrypted`. Sets their new offsets and lengths in `header`. Removes pictures from it that are damaged,
-// can't be decrypted, or would make `decrypted` larger than twice the payload. Without a payload, `header` stays as it
-// is.
+// other in `decrypted`. Sets their new offsets and lengths in `header`, and removes the pictures from it that are
+// damaged or can't be decrypted. Without a payload, `header` stays as it is.
 void DecryptPictures(const void* payload, uint32_t length, const PictureEncryptInfo& info,
                      PictureNotificationHeader& header, std::string& decrypted);
 

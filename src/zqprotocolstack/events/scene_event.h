@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-// Fills the members that MapEvent fills, and those that are named in this function, as far as `r` has them.
+// Calls MapEvent, and fills more members, as far as `r` has them.
 template <class T> void MapSceneEvent(Fields f, T& r) {
   MapEvent(f, r);
   if constexpr (requires { r.Class % 2; }) f("Class", r.Class, SceneClassNames);
@@ -34,7 +34,7 @@ template <class T> void MapSceneEvent(Fields f, T& r) {
   if constexpr (requires { r.SecondEvaluation; }) f("SecondEvaluation", r.SecondEvaluation);
 }
 
-// Use SceneOnly in place of TypeOf for a record that MapSceneEvent fills completely.
+// Use SceneOnly in place of TypeOf for a record whose Map would only call MapSceneEvent.
 template <class Event> constexpr RecordType SceneOnly = TypeOf<Bare<Event, MapSceneEvent<Event>>>;
 
 struct EventLinkInfo {
@@ -54,7 +54,7 @@ struct MonitoredRegionHead : PlainEventHead {
   Point16 DetectRegion[20];
 };
 
-// The beginning of events about an object in a detection region.
+// Some records of events about an object in a detection region begin with this struct.
 struct RegionEventHead {
   EventCommonInfo Common;
   ZQ_MSG_OBJECT Object;

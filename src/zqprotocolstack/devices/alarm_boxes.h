@@ -1,4 +1,4 @@
-// The alarm boxes of a device: how many boxes, inputs and outputs it supports, and the states of the video connections.
+// The alarm boxes that a device supports, and the states of their video connections.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -29,7 +29,7 @@ class CReqDeviceDiscoveryInstance : public Instance<"deviceDiscovery.factory.ins
     SetRequestInfo(info);
     m_nSubClass = subClass;
   }
-  int32_t m_nSubClass = 0;  // 0 "", 1 "Onvif", 2 "UPnP"; others are not sent
+  int32_t m_nSubClass = 0;  // 0 "", 1 "Onvif", 2 "UPnP"; any other is not written
 
  protected:
   bool PacketParams(Json::Value& root) override;

@@ -1,4 +1,4 @@
-// The state of a device's infrared filter, and requests that send key commands by infrared.
+// The state of a device's infrared filter, and requests that let the device send key commands by infrared.
 #pragma once
 #include "zqprotocolstack/request.h"
 

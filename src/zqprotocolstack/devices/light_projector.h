@@ -13,7 +13,7 @@ void Map(Fields f, NET_IN_LIGHT_ADJUST_BRIGHT& r);
 
 struct NET_IN_PROJECTOR_INSTANCE {
   uint32_t dwSize;
-  const char* DeviceID;  // if it is null or empty, nothing is sent
+  const char* DeviceID;  // if it is null or empty, Serialize returns null
 };
 bool Map(Fields f, NET_IN_PROJECTOR_INSTANCE& r);
 

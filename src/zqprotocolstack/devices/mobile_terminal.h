@@ -17,8 +17,7 @@ class CReqQueryMPTStatus : public IREQ {
     SetRequestInfo(info);
     m_nType = type;
   }
-  // Copies the state that was last read for the part that m_nType selects. Returns 0 or an error code. If the dwSize of
-  // `output` is too small for the state, returns 0 without copying.
+  // Copies the state that was last read for the part that m_nType selects. Returns 0 or an error code.
   int GetMPTStatus(NET_MPT_STATUS* output) const;
 
   uint32_t m_nType = 0;  // 1 base, 2 external camera, 3 network

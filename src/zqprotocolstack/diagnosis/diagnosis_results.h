@@ -1,4 +1,4 @@
-// The results of a diagnosis of a channel's video: a common record, and one record for each check.
+// The results of a diagnosis of a channel's video: a common record, and the records of single checks.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

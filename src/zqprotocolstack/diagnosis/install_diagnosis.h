@@ -1,5 +1,4 @@
-// Requests for data about how the cameras of a device are installed, such as their angles, for the kinds of events that
-// the caller selects.
+// Requests for data about how the cameras of a device are installed, such as their angles.
 #pragma once
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/request.h"

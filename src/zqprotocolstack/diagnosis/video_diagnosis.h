@@ -33,9 +33,9 @@ struct NET_IN_VIDEO_DIAGNOSIS_DO_FIND {
   int32_t Count, BeginNumber;
 };
 
-// m_nSubType selects the method. To start a search and to get its results, m_pRecord must point to the method's input
-// record for Serialize, and to its output record for Deserialize. TakeResult returns the notifications, as events with
-// a NET_REAL_DIAGNOSIS_RESULT.
+// m_nSubType selects the method. To start a search or to get its results, set m_pRecord to the method's input record
+// before Serialize, and to its output record before Deserialize. TakeResult returns the notifications, as events with a
+// NET_REAL_DIAGNOSIS_RESULT.
 class CReqVideoDiagnosis : public CRequest {
  public:
   enum : uint32_t {

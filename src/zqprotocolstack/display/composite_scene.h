@@ -6,7 +6,7 @@
 namespace Quorin::Display {
 
 // A text, an icon or the time over a picture. Pattern is only used in a NET_SPLIT_OSD_INFO (split/window_texts.h),
-// which is derived from this record and has more codes for Type.
+// which is derived from this record and has its own codes for Type.
 struct WindowOsdItem {
   uint32_t dwSize;
   IntBool Enable;

@@ -65,7 +65,7 @@ void Map(Fields f, NET_OUT_SCREEN_CFG& r);
 struct NET_OUT_SCREEN_CFG_LIST {
   uint32_t dwSize;
   int32_t capacity, count;
-  NET_DISPLAY_SCREEN_CFG* infos;  // the caller's array
+  NET_DISPLAY_SCREEN_CFG* infos;  // the caller's array, with `capacity` elements
 };
 void Map(Fields f, NET_OUT_SCREEN_CFG_LIST& r);
 struct NET_IN_SCREEN_STATUS {

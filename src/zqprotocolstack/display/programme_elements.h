@@ -80,7 +80,7 @@ struct NET_DEVICE_ELEMENT_INFO {
   uint32_t PlayTime;
   int32_t NoteNum;
   NET_ELEMENT_NOTE_INFO Note[4];
-  NET_ELEMENT_OSD_INFO* OSD;  // null if missing; valid until the request reads the next reply
+  NET_ELEMENT_OSD_INFO* OSD;  // null if missing; owned by the request that reads it (zqprotocolstack/request.h)
   uint8_t Reserved[128];
 };
 struct NET_PDF_ELEMENT_INFO {

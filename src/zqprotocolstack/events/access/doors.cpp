@@ -28,7 +28,7 @@ static void Map(Fields f, Access::Worker& r) {
   f("PersonStatus", r.PersonStatus);
 }
 
-// The JSON has a separate array for each member of Companion. The arrays may differ in length.
+// The JSON has the companions' cards, user IDs and names in three arrays, which may differ in length.
 static void MapCompanions(Fields f, Access& r) {
   f("CompanionCards", r.CompanionCards, r.CompanionCardsNum);
   const auto column = [&](Json::Name key, auto text) {

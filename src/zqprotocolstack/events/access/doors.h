@@ -21,14 +21,14 @@ inline int32_t CardTypeOf(Fields f) {
   return isKnown ? sent : -1;
 }
 
-// Returns the code for the way in which the door was opened, as DEV_EVENT_ACCESS_CONTROL_INFO::Method describes it.
+// Returns the value of DEV_EVENT_ACCESS_CONTROL_INFO::Method for the "Method" in the JSON.
 inline int32_t OpenMethodOf(Fields f) {
   const int32_t sent = f.isNull() ? -1 : f.asInt();
   if (sent < 0 || sent == 10 || sent == 16) return 0;
   return int32_t(uint32_t(sent) + (sent == 8 || sent == 9 ? 2 : 1));
 }
 
-// Reads who passed, and how.
+// Reads data about the entry or exit, such as the card and the user.
 template <class T> void MapAccessPass(Fields f, T& r) {
   f("Type", r.Type, AnyCase(",Entry,Exit"));
   r.Status = !f.has("Status") || f["Status"].asInt();
@@ -64,8 +64,8 @@ struct NET_EVENT_ACCESS_CTL_INFO_EX {
 };
 static_assert(sizeof(NET_EVENT_ACCESS_CTL_INFO_EX) == 2304);
 
-// Reads data about the person's health (temperature, tests, vaccinations, travels, QR codes, health codes) and the
-// results of ESD tests.
+// Reads data about the person's health, such as temperature and vaccinations. Also reads QR codes and the results of
+// ESD tests.
 template <class T> void MapAccessHealth(Fields f, T& r) {
   const Fields temperature = f["ManTemperatureInfo"];
   r.HasTemperature = !temperature.isNull();

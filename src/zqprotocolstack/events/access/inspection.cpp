@@ -38,7 +38,7 @@ static void Map(Fields f, DEV_EVENT_XRAY_DETECTION_INFO& r) {
   f("SlaveViewInside", r.FirstSlaveViewInside, r.FirstSlaveViewInsideNum);
   f("SlaveViewInside", r.pstuSlaveViewInside, r.SlaveViewInsideNum);
   f("ImageInfo", r.ImageInfo, r.ImageInfoNum);
-  if (!f.has("ImageInfo")) {  // without "ImageInfo", the whole payload is one picture
+  if (!f.has("ImageInfo")) {  // then the whole payload counts as one picture
     r.ImageInfoNum = 1;
     r.ImageInfo[0] = {0, 1, 0, EventOf(f).PayloadSize, {}};
   }
@@ -201,7 +201,7 @@ static void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
   f("ChannelInfoList", r.ChannelInfoList, r.ChannelInfoListNum);
   f("RelatedImageInfo", r.RelatedImageInfo, r.RelatedImageInfoNum);
   for (XRayRelatedPicture& image : r.RelatedImageInfo)
-    if (image.ImageType == 2) image.ImageType = -1;  // only 0 and 1 are valid for packages
+    if (image.ImageType == 2) image.ImageType = -1;  // in this event, only 0 and 1 are valid
   f["AllChannelInfoList"]("ImageList", r.ImageList, r.ImageListNum);
 }
 

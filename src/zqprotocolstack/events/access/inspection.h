@@ -95,8 +95,7 @@ struct GatePicture {
   uint8_t Reserved[24];
 };
 
-// This record has two copies of several arrays. The copy whose name begins with First has a smaller capacity, and
-// holds the first elements only.
+// Several arrays of the JSON are in this record twice. The copy whose name begins with First has a smaller capacity.
 struct DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO {
   int32_t Channel, Action;
   char Name[128];

@@ -36,7 +36,7 @@ struct DEV_EVENT_NET_PLAY_CHECK_INFO {
   uint32_t PTS;
   DateTimeEx UTC;
   int32_t EventID;
-  DateTimeEx Time;  // when the picture was taken
+  DateTimeEx Time;  // the notification's "Time"
   char IC[32], NetBarName[32], NetBarID[32], Address[64];
 };
 static_assert(sizeof(DEV_EVENT_NET_PLAY_CHECK_INFO) == 380);
@@ -146,7 +146,7 @@ struct DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO {
   Bool DelAllUser;
   DateTime ValidFrom;
   char SN[32];
-  // The device sends these numbers. They aren't the counts of the arrays above.
+  // Numbers that the device sends. The arrays FaceList, CardList and FingerList have counts of their own.
   uint32_t UserCount, FingerCount, FaceCount, CardCount;
   EventImageInfo ImageInfo[5];
   int32_t ImageInfoNum;

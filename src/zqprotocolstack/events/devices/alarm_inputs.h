@@ -21,7 +21,7 @@ struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   Bool HasRealUTC;
   DateTimeEx RealUTC;
   uint8_t Reserved1[4];
-  int32_t Percent;  // sent with the alarm "LowerPower"
+  int32_t Percent;  // from "LowerPower" in the JSON
   uint8_t Reserved2[128];
   int32_t AlarmInChannel;
   uint8_t Reserved3[128];

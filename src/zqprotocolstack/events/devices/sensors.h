@@ -25,7 +25,7 @@ static_assert(sizeof(DEV_EVENT_ANALOG_ALARM_INFO) == 2368);
 
 struct DEV_EVENT_SNAP_BY_TIME_INFO {
   EventCommonInfo Common;
-  DateTimeEx Time;  // when the picture was taken
+  DateTimeEx Time;  // the notification's "Time"
   uint32_t LiquidLevel, DistMeasure;
   int32_t Temperature, Humidity;
   int32_t DataArrayNum;

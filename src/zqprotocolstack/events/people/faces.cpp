@@ -6,8 +6,7 @@
 
 namespace Quorin {
 
-// Reads members that describe a face. "FaceDetection" has them in the event's data, and again in each element of
-// "Faces".
+// Reads members that describe a face. The elements of "Faces" can have them, too.
 template <class T> static void MapLooks(Fields f, T& r) {
   MapFaceState(f["Eye"], r.Eye);
   MapFaceState(f["Mouth"], r.Mouth);
@@ -66,7 +65,7 @@ static void Map(Fields f, DEV_EVENT_FACEDETECT_INFO& r) {
   for (int32_t& angle : r.Angle) angle = 999;
   MapFace(f, r);
   f("Faces", r.Faces, r.FacesNum);
-  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // later faces overwrite earlier ones
+  for (int i = 0; i < r.FacesNum; ++i) MapLooks(f["Faces"][i], r);  // later faces take precedence
   int32_t faces = 0;
   f("Faces", r.FaceInfoEx, faces);
   f.inRange("Hat", r.Hat, 1, 7, 0);
@@ -108,8 +107,8 @@ template <class T> static void MapRecognition(Fields f, T& r) {
   f("HumanImage", r.HumanImage);
 }
 
-// Allocates `size` bytes for a string of a FaceCandidate, and sets `capacity` to `size`. Without memory, returns null
-// and sets `capacity` to 0.
+// Allocates `size` bytes for a string of a FaceCandidate, and sets `capacity` to `size`. On failure, returns null and
+// sets `capacity` to 0.
 static char* AllocateText(Fields f, uint8_t& capacity, uint8_t size) {
   char* const text = static_cast<char*>(f.allocate(size));
   capacity = text ? size : 0;

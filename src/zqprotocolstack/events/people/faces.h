@@ -144,8 +144,8 @@ struct RecognitionPlace {
 };
 static_assert(sizeof(RecognitionPlace) == 1456);
 
-// The record of event type 279. An application that needs less data can get a smaller one: after
-// SetEventVariant(279, 1) it gets DEV_EVENT_FACERECOGNITION_COMPACT_INFO, and after SetEventVariant(279, 2)
+// The record of event type 279. An application that needs less data can select a smaller one for event notifications:
+// SetEventVariant(279, 1) selects DEV_EVENT_FACERECOGNITION_COMPACT_INFO, and SetEventVariant(279, 2)
 // DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
 struct DEV_EVENT_FACERECOGNITION_INFO {
   int32_t Channel;
@@ -165,7 +165,7 @@ struct DEV_EVENT_FACERECOGNITION_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved3[132];
-  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
+  NET_FACE_ATTRIBUTE_INFO Face;  // all zeros if "Face" is missing
   char UID[32];
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];
@@ -230,7 +230,7 @@ struct DEV_EVENT_FACERECOGNITION_COMPACT_INFO {
   uint32_t Count;
   int32_t Class;
   uint8_t Reserved3[132];
-  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
+  NET_FACE_ATTRIBUTE_INFO Face;  // all zeros if "Face" is missing
   char UID[32];
   struct FeatureVector FeatureVector;
   uint8_t Reserved4[88];

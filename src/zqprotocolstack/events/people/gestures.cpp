@@ -25,7 +25,8 @@ static void Map(Fields f, DEV_EVENT_SMOKING_DETECT_INFO& r) {
   MapSceneEvent(f, r);
   f("UserName", r.UserName);
   f["Object"]("SerialUUID", r.SerialUUID);
-  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);  // analysis tasks send their pictures in "Image"
+  // MapSceneEvent has copied the list of the notification's pictures. If that list is empty, read "Image" instead.
+  if (!r.PicturesNum) f("Image", r.Pictures, r.PicturesNum);
 }
 
 static void Map(Fields f, DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO& r) {

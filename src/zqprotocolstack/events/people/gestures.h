@@ -44,7 +44,7 @@ struct DEV_EVENT_PHONECALL_DETECT_INFO : PlainEventHead {
   uint32_t RuleID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   int32_t SerialsNum;
-  ObjectSerial Serials[128];  // one for each element of Objects, or one for Object if Objects is empty
+  ObjectSerial Serials[128];  // of Objects; if Objects is empty, of Object
   Bool HasSceneImage;
   SCENE_IMAGE_INFO_EX SceneImage;
   char UserName[32];

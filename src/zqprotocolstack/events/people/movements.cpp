@@ -35,7 +35,7 @@ static void Map(Fields f, DEV_EVENT_IVS_CLIMB_INFO& r) {
 static void Map(Fields f, DEV_EVENT_TUMBLE_DETECTION_INFO& r) {
   MapSceneEvent(f, r);
   const Fields object = f["Object"];
-  // Analysis tasks send "ObjectID" outside of "Object". In that case MapSceneEvent has read it already.
+  // If "ObjectID" is outside of "Object", MapSceneEvent has read it already.
   object.ifPresent("ObjectID", r.ObjectID);
   object("ObjectType", r.ObjectType);
   object("BoundingBox", r.BoundingBox);

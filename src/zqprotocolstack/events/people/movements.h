@@ -66,7 +66,7 @@ struct DEV_EVENT_FIGHT_INFO {
   char EventLongID[52];
   uint8_t Reserved3[80];
   char SourceID[32];
-  int32_t ActionType;  // 1 drastic motion, 2 one person fights, 3 several people fight
+  int32_t ActionType;  // 1 drastic motion, 2 single fight, 3 multiple fight
   ImageRefIndexed SceneImage;
   uint8_t Reserved4[56];
   NET_EVENT_PIC_INFO* Pictures;

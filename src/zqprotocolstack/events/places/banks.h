@@ -75,7 +75,7 @@ struct CabinetSensor {
 
 struct DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO : PlainEventHead {
   char UserID[32], AlarmType[32];
-  uint32_t Voltage, Percent;  // of the battery, if its charge is low; otherwise 0
+  uint32_t Voltage, Percent;  // of the battery; 0 if missing
   uint8_t Reserved1[256];
   CabinetSensor TempSensor, HumiditySensor;
   uint8_t Reserved2[1024];

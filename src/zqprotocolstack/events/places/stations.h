@@ -79,7 +79,7 @@ struct DEV_EVENT_SCALPER_ALARM_INFO {
   FaceDbPersonInfo Person;
   uint32_t Similarity;
   int32_t Class;
-  NET_FACE_ATTRIBUTE_INFO Face;  // all members are 0 if missing
+  NET_FACE_ATTRIBUTE_INFO Face;  // all zeros if "Face" is missing
   uint32_t AppearTimes;
   char UID[32], FeatureVersion[32];
   uint8_t Reserved3[1028];
@@ -137,7 +137,7 @@ struct DEV_EVENT_ELEVATOR_WORK_INFO : EventHeaderBlock {
 };
 static_assert(sizeof(DEV_EVENT_ELEVATOR_WORK_INFO) == 119896);
 
-// Reads what a lift measured. T is the record of the event "ElevatorAlarm" or that of the alarm (stream/).
+// Reads the data of a lift. T is the record of the event "ElevatorAlarm" or that of the alarm (stream/).
 template <class T> void MapLiftData(Fields f, T& r) {
   f("MaxAccel", r.MaxAccel);
   f("MaxSpeed", r.MaxSpeed);

@@ -64,8 +64,7 @@ struct DEV_EVENT_WASTE_DUMPED_INFO {
 };
 static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
 
-// Fills the members that MapSceneEvent fills, and those that are named in this function, as far as `r` has them. Takes
-// the place in a group of pictures from the event's own data alone.
+// Calls MapGroup and MapSceneEvent, and fills more members, as far as `r` has them.
 template <class T> void MapCity(Fields f, T& r) {
   MapGroup(f);
   MapSceneEvent(f, r);

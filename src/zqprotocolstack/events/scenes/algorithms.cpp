@@ -21,8 +21,8 @@ static void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
   MapSceneEvent(f, r);
 }
 
-// Returns a new record of the event type with the name `ruleType`, or null if the type is not supported or memory runs
-// out. Most values come from `f`, not from the notification. The channel and the action are 0.
+// Reads `f` into a new record of the event type with the name `ruleType`. The record's channel and action are 0.
+// Returns null if the type is not supported or memory runs out.
 static void* ReadOpenData(Fields f, const char* ruleType) {
   static constexpr EventType Others[] = {
       {924, TypeOf<DEV_EVENT_OBJECT_NUM_DETECTION_INFO>}, {1091, TypeOf<NET_DEV_EVENT_CROSSLINE_STAT_INFO>},

@@ -57,7 +57,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSLINE_INFO) == 39256);
 
-struct AISFuseObject {  // data of a boat's transponder, and pictures of the boat
+struct AISFuseObject {  // data and pictures of a boat
   uint32_t ID;
   int32_t Confidence;
   double Longitude, Latitude, HeadingAngle;

@@ -17,7 +17,7 @@ struct NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP {
   uint32_t dwSize;
   uint32_t channel;
   char GroupName[128], GroupDetail[256];
-  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not sent
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not written
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_CREATE_GROUP) == 400);
@@ -62,12 +62,12 @@ void Map(Fields f, NET_OUT_REMOTE_FACE_RECOGNITION_FIND_GROUP& r);
 struct NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP {
   uint32_t dwSize;
   uint32_t channel;
-  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not sent
+  int32_t GroupType;  // code of RemoteFaceGroupTypeNames; any other is not written
   uint32_t Similarity;
   char GroupName[128], GroupDetail[256], GroupID[64];
   uint8_t Reserved[64];
   WeekTimeSchedule TimeSection;
-  Bool KeepSimilarity, KeepTimeSection;  // Similarity or TimeSection is not sent if its flag is set
+  Bool KeepSimilarity, KeepTimeSection;  // Similarity or TimeSection is not written if its flag is set
 };
 static_assert(sizeof(NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP) == 1884);
 void Map(Fields f, NET_IN_REMOTE_FACE_RECOGNITION_MODIFY_GROUP& r);
@@ -135,7 +135,7 @@ struct CReqRemoteFaceRecognitionDelDisposition
 struct NET_IN_REMOTE_FACE_RECOGNITION_MULTI_APPEND_ASYNC {
   uint32_t dwSize;
   CountOrNone personNum;
-  FaceDbPersonInfo* persons;  // the caller's array
+  FaceDbPersonInfo* persons;  // the caller's array, with `personNum` elements
   uint8_t Reserved[12];
   uint32_t channel;
 };

@@ -4,10 +4,11 @@
 
 namespace Quorin {
 
-// GroupSize and Channels are only read. The Similarity of the group itself is only written.
+// GroupSize and Channels are only read. The Similarity of the group itself is only written. A request that modifies a
+// group doesn't write CutoutPolicy.
 struct NET_WORK_SUIT_COMPARE_GROUP_INFO {
   char GroupID[64], GroupName[128], GroupDetail[256];
-  int32_t CutoutPolicy;  // 0 or 1; -1 any other or missing. Only written to create a group, and not if -1
+  int32_t CutoutPolicy;  // 0 or 1; -1 any other or missing; -1 is not written
   uint32_t Similarity;   // 0 is not written
   int32_t GroupType;     // 1 block list; 0 if missing, -1 any other
   int32_t GroupSize;
@@ -50,7 +51,7 @@ struct NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP {
   uint8_t Reserved[4];
   CountOrNone MaxGroupNum;
   int32_t GroupNum;
-  NET_WORK_SUIT_COMPARE_GROUP_INFO* Groups;  // the caller's array
+  NET_WORK_SUIT_COMPARE_GROUP_INFO* Groups;  // the caller's array, with `MaxGroupNum` elements
 };
 static_assert(sizeof(NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP) == 24);
 bool Map(Fields f, NET_OUT_FIND_WORK_SUIT_COMPARE_GROUP& r);
@@ -62,7 +63,7 @@ struct NET_IN_SET_WORK_SUIT_COMPARE_GROUP_TO_CHANNEL {
   uint32_t GroupNum;
   struct Group {
     char GroupID[64];
-    uint32_t Similary;  // 0 is not sent
+    uint32_t Similary;  // 0 is not written
     uint8_t Reserved[1020];
   } Groups[128];
 };
@@ -86,7 +87,7 @@ static_assert(sizeof(NET_WORK_SUIT_INFO) == 2440);
 struct NET_IN_MULTI_APPEND_TO_WORK_SUIT_COMPARE_GROUP {
   uint32_t dwSize;
   uint32_t WorkSuitNum;
-  NET_WORK_SUIT_INFO* WorkSuits;  // the caller's array
+  NET_WORK_SUIT_INFO* WorkSuits;  // the caller's array, with `WorkSuitNum` elements
   uint32_t Token;
   Bool State;
   uint8_t Reserved[1040];

@@ -11,13 +11,13 @@ struct tagZQ_IN_LIST_REMOTE_FILE {
   uint32_t dwSize;
   const char* pszPath;  // the caller's string
   Bool bFileNameOnly;
-  int32_t emCondition;  // 0 the files in pszPath, 1 all voice files
+  int32_t emCondition;  // 0 the files in pszPath, 1 voice files
 };
 static_assert(sizeof(tagZQ_IN_LIST_REMOTE_FILE) == 24);
 
 struct RemoteFileEntry {
   uint32_t dwSize;
-  int32_t type;  // 0 file, 1 directory
+  int32_t type;  // 0 file or any other, 1 directory
   char path[260];
   DateTime CreateTime, ModifyTime;
   int64_t Size;  // in bytes

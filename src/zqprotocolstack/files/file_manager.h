@@ -16,7 +16,7 @@ struct FileNames {
   const char* const* names;
   int32_t count;
 };
-bool Map(Fields f, FileNames& r);  // returns false when there are no names: then the request is not sent
+bool Map(Fields f, FileNames& r);  // returns false when there are no names
 
 struct FileNewName {
   const char *oldName, *newName;
@@ -139,7 +139,7 @@ void Map(Fields f, RemoveMediaFilesInput& r);
 struct RemoveMediaFilesOutput {
   uint32_t dwSize;
   int32_t beingStoredVideoNum;
-  char beingStoredVideo[128][256];  // the names of the files that the device is still storing
+  char beingStoredVideo[128][256];  // file names
 };
 static_assert(sizeof(RemoveMediaFilesOutput) == 32776);
 void Map(Fields f, RemoveMediaFilesOutput& r);

@@ -26,7 +26,7 @@ struct FileStreamCreateInput {
   char filename[260];
   RecordFileCondition condition;
   uint32_t Reserved;
-  // Whether StartTimeRealUTC and EndTimeRealUTC are sent instead of the times in `condition`.
+  // If this is true, StartTimeRealUTC and EndTimeRealUTC replace the times in `condition`.
   Bool UseRealUTC;
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };

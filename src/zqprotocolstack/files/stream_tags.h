@@ -18,7 +18,7 @@ void Map(Fields f, StreamTag& r);
 struct StreamTagList {
   uint32_t dwSize;
   CountOrNone nTagNum;
-  StreamTag* pstuTags;  // the caller's array
+  StreamTag* pstuTags;  // the caller's array, with `nTagNum` elements
 };
 void Map(Fields f, StreamTagList& r);
 

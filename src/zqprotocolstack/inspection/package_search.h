@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_IN_XRAY_PACKAGE_START_FIND {
   uint32_t dwSize;
-  int32_t TimeOrder;                         // the number to send plus 1: 1 or 2; any other is not written
+  int32_t TimeOrder;                         // the number in the JSON plus 1: 1 or 2; any other is not written
   DateTime StartTime, EndTime;               // only written if both are set
   int32_t SimilarityRange[2];                // 0 to 255
   int32_t ObjectTypeCount, ObjectTypes[32];  // codes of XRayObjectTypeNames; 0 is written as ""

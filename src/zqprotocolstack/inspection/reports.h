@@ -23,7 +23,7 @@ bool Map(Fields f, NET_IN_XRAY_OPERATOR_START_FIND& r);
 
 struct NET_XRAY_TIP_REPORT_CONDITION {
   DateTime StartTime, EndTime;
-  char UserNames[1024][64];  // a search of Type 2 sends only the first name, Type 3 all names, any other none
+  char UserNames[1024][64];  // written for searches of Type 3; for Type 2, only the first name is written
   int32_t UserNameCount;     // only for Type 3
 };
 struct NET_IN_XRAY_TIP_REPORT_START_FIND {

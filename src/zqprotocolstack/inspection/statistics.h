@@ -134,7 +134,7 @@ void Map(Fields f, NET_XRAY_STATISTICS_CONDITION& r);
 struct NET_XRAY_PACK_INFO {
   uint32_t TotalNum, GradePack[3];
   uint8_t Reserved1[20];
-  uint32_t TypeNum[19];  // indexed by the codes of XRayObjectTypeNames
+  uint32_t TypeNum[19];  // indexed by the codes 0 to 18 of XRayObjectTypeNames
   uint8_t Reserved2[996];
   int32_t Channel;
   uint8_t Reserved3[1024];

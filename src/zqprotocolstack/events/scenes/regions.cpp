@@ -29,7 +29,7 @@ static void Map(Fields f, DEV_EVENT_STAY_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_WANDER_INFO& r) {
   MapSceneEvent(f, r);
-  f.exactly("Postion", r.Postion);  // devices misspell "Position"
+  f.exactly("Postion", r.Postion);  // devices send this misspelt name
 }
 
 static void Map(Fields f, DEV_EVENT_PRESERVATION_INFO& r) {

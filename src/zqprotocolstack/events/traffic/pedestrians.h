@@ -40,11 +40,11 @@ struct DEV_EVENT_TRAFFICPEDESTRAIN_INFO : TrafficRoadHead {
   int32_t PicturesNum;
   uint8_t Reserved4[4];
   SCENE_IMAGE_INFO_EX* SceneImage;
-  ZQ_MSG_OBJECT* Objects;  // at most 100 elements
-  int32_t ObjectsNum;
+  ZQ_MSG_OBJECT* Objects;
+  int32_t ObjectsNum;  // at most 100
   uint8_t Reserved5[4];
-  TrackObjectAction* HumanList;  // at most 100 elements
-  int32_t HumanListNum;
+  TrackObjectAction* HumanList;
+  int32_t HumanListNum;  // at most 100
   uint8_t Reserved6[4];
   GpsPoint GPS;
   uint8_t Reserved7[160];

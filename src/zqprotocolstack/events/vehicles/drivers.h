@@ -93,7 +93,7 @@ struct DEV_EVENT_TRAFFICDRIVERCALLING_INFO : TrafficDriverHead {
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICDRIVERCALLING_INFO) == 14840);
 
-// Fills the members that MapEvent fills, the driver's ID, and the list of videos that came with the event.
+// Calls MapEvent, and fills DriverID and RelatingVideoInfo.
 template <class T> void MapDriver(Fields f, T& r) {
   MapEvent(f, r);
   f("DriverID", r.DriverID);

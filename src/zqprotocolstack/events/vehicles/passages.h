@@ -95,7 +95,7 @@ struct DEV_EVENT_TRAFFIC_JUNCTION_INFO {
   Bool8 HasNonMotorFeature;
   // Bag to DownClothes describe the rider. Sex: 1 male, 2 female.
   uint8_t Bag, Umbrella, CarrierBag, Hat, Helmet, Sex, Age;
-  Rect UpperBodyColor, LowerBodyColor;  // left to bottom: the four numbers of the colour
+  Rect UpperBodyColor, LowerBodyColor;  // the four numbers of a colour
   uint8_t UpClothes, DownClothes;
   char EventLongID[52];
   uint8_t Reserved3[102];

@@ -1,5 +1,5 @@
-// Events about vehicles that carry passengers: the number of passengers, their cards, overloads and illegal carriage.
-// Also "NotClearCar" and "UnattendedDetention".
+// Events about vehicles that carry passengers: the number of passengers, their cards, and illegal carriage. Also
+// "NotClearCar", "OverLoad" and "UnattendedDetention".
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 

@@ -1,5 +1,5 @@
-// Events in steel and silicon works: valves, discharge ports, tanks, ladles, torpedo ladles, scrap steel, silicon
-// fires, and people or animals near forklifts and silicon packages.
+// Events about valves, discharge ports, tanks, ladles, torpedo ladles, scrap steel, silicon fires, and people or
+// animals near forklifts and silicon packages.
 #pragma once
 #include "zqprotocolstack/events/event.h"
 #include "zqprotocolstack/inspection/scrap_steel.h"

@@ -92,8 +92,8 @@ struct CReqParkingControlDestroy : Order<"ParkingControl.destroy"> {};
 struct CReqParkingControlStartFind : ReadsRefusals<"ParkingControl.startFind", NET_IN_PARKINGCONTROL_START_FIND,
                                                    StartedSearch<"token", "totalCount", int32_t>> {};
 struct CReqParkingControlDoFind : Request<"ParkingControl.doFind", CarPassPage, CarPassRecords> {
-  // Copies the records that Deserialize has read to the caller's array, as many as fit. After that, calls copy nothing
-  // until Deserialize has read new records.
+  // Copies the records that Deserialize has read to the caller's array, as many as fit. Call this only once for each
+  // reply.
   void GetRecords(NET_OUT_PARKINGCONTROL_DO_FIND& out);
 };
 struct CReqParkingControlStopFind : Request<"ParkingControl.stopFind", One<"token">> {};

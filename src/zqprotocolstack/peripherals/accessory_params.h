@@ -1,17 +1,17 @@
 // The settings and measurements of wireless accessories of all kinds.
 //
-// Unless its comment says otherwise, a missing member of NET_WPAN_ACCESSORY_INFO reads as 0. When the record is written
-// back, this member is mostly left out, unless the caller has set it to another value.
+// Unless its comment says otherwise, a missing member of NET_WPAN_ACCESSORY_INFO reads as 0. So do the members of a
+// missing record, such as Heartbeat.
 //
-// A member that is a record, such as Heartbeat, contains only zeros if it is missing, except for the masks in Output.
-// If it is written, most of its own members are written as well, even those that the device didn't send.
+// When NET_WPAN_ACCESSORY_INFO is written back, most members that the device didn't send are left out, unless the
+// caller has changed them. Inside a record such as Heartbeat, they may be written as 0.
 #pragma once
 #include "zqprotocolstack/request.h"
 
 namespace Quorin {
 
 struct NET_WPAN_RELAY_TRAN {
-  int32_t Enable;  // 0 to 2; 0 or -1 if missing
+  int32_t Enable;  // 0 to 2; -1 any other or missing
   int32_t RelayIndex;
   uint8_t Reserved[32];
 };
@@ -36,7 +36,7 @@ struct NET_WPAN_CARD_READER {
   uint8_t Reserved[31];
 };
 struct NET_WPAN_IMAGE_INFO {
-  int32_t ResolutionName;  // code of ResolutionNameToCode (Texts/resolution.h); 0 or 255 if missing, 255 any other
+  int32_t ResolutionName;  // code of ResolutionNameToCode (Texts/resolution.h); 255 any other or missing
   int32_t SnapshotNumber, SnapshotTimes;
   uint8_t Reserved[32];
 };
@@ -155,8 +155,8 @@ struct NET_WPAN_ACCESSORY_INFO {
   NET_WPAN_ARMING_INFO ArmingInfo[4];
   int32_t ButtonNum;
   NET_WPAN_BUTTON Button[16];
-  // From DeviceIdentification on, only Output.Status, FilterValidField and DelayUploadSeq are written.
-  // FilterValidField is never read.
+  // Of the members from DeviceIdentification on, only Output.Status, FilterValidField and DelayUploadSeq are written.
+  // The caller sets FilterValidField.
   char DeviceIdentification[32];
   NET_WPAN_OUTPUT Output;
   int32_t ExternalSensorNum;

@@ -18,7 +18,7 @@ bool Map(Fields f, DevCommCollectInfo& r);
 struct DevCommExternalDataInput {
   uint32_t dwSize;
   int32_t Reserved;
-  int32_t mode;  // 1 writes `length` bytes of `data`; any other mode writes none
+  int32_t mode;  // 1 to write `data`; with any other mode, `data` is not written
   int32_t timeout;
   int32_t length;
   const uint8_t* data;
@@ -45,10 +45,9 @@ struct CReqDevCommGetExternalData : Request<"devComm.getExternalData", DevCommEx
   bool ParseResult(const Json::Value& root) override;
 };
 
-// Sends the same request as CReqDevCommGetExternalData, but without input, and stores the parameters of the reply as
-// JSON text. The caller must set m_pRecord to the address of a CommDeviceDataRecord, which receives the text, or an
-// empty string if the parameters lack "data". If the device refuses without sending parameters, the record stays as it
-// is.
+// Sends "devComm.getExternalData" without parameters. The caller must set m_pRecord to the address of a
+// CommDeviceDataRecord. A successful reply stores its parameters there as JSON text, which is cut if it is too long,
+// and empty if the parameters lack "data".
 class CReqCommDevice : public CRequest {
  public:
   char* Serialize(int* length) override;  // the string belongs to the request: don't delete it

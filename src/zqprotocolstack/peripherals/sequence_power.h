@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct NET_OUT_SEQUENCEPOWER_GETCAPS {
-  uint32_t dwSize;  // 0 before the first successful reply, and after one without capabilities
+  uint32_t dwSize;  // 0 if no capabilities have been read
   int32_t channelNum;
 };
 void Map(Fields f, NET_OUT_SEQUENCEPOWER_GETCAPS& r);

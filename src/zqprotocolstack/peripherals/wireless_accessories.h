@@ -132,8 +132,7 @@ struct CReqLowRateWPANAttach : Request<"LowRateWPAN.attach", NoRecord, One<"SID"
  protected:
   bool ParseResult(const Json::Value& root) override;
 };
-// Reads a notification, which contains one accessory. GetResult returns 0 for an accessory, 1 if it is paired already,
-// and 2 for anything else. A text that isn't JSON doesn't change it.
+// Reads a notification about an accessory. GetResult returns 0 after success, and 1 if the accessory is paired already.
 struct CReqLowRateWPANNotify : Request<"client.notifyLowRateWPAN", NoRecord, NET_CODEID_INFO> {
   CReqLowRateWPANNotify() { m_nResult = 2; }
 

@@ -1,6 +1,5 @@
-// Requests that add cameras of other devices to a device. They contain the ID of the other device, and two of them also
-// a description of it. The reply has the new channel of each camera (uniqueChannel), or the reason why it wasn't added
-// (failedCode). Also records that list the cameras of a device in groups.
+// Requests that add cameras of other devices to a device, and records that list the cameras of a device in groups. In
+// the replies, uniqueChannel is the new channel of a camera, and failedCode the reason why it wasn't added.
 #pragma once
 #include "zqprotocolstack/records/remote_device_desc.h"
 #include "zqprotocolstack/request.h"

@@ -26,8 +26,7 @@ struct CameraStateSubscription {
 };
 static_assert(sizeof(CameraStateSubscription) == 40);
 void Map(Fields f, CameraStateSubscription& r);
-// Subscribes to the states. The request's "proc", which identifies the subscription, is the number of the service's
-// object (RequestInfo::object).
+// Subscribes to the states. The request's "proc" is the number of the service's object (RequestInfo::object).
 class CReqLogicDevAttach : public CallbackAttach<"LogicDeviceManager.attachCameraState", "client.notifyCameraState",
                                                  CameraStateSubscription> {
  protected:

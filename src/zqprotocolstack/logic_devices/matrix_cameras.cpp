@@ -39,12 +39,11 @@ template <class From, class To> static void CopyCamera(const From& from, To& to)
   to.VideoStream = from.VideoStream;
 }
 
-// dst->DeviceInfo may be an older record, and it contains the caller's array that this function fills. So the function
-// copies dst->DeviceInfo to a record of the current size, fills this record, and copies it back.
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst) {
   const CurrentRecord camera(dst);
   CopyCamera(*src, *camera);
   if (src->HasDeviceInfo) {
+    // camera->DeviceInfo may be an older record: copy it to a record of the current size, fill that, and copy it back.
     RemoteDeviceDesc device = {};
     TakeVersion(&camera->DeviceInfo, &device);
     device.dwSize = sizeof device;

@@ -28,7 +28,7 @@ struct MatrixCamerasToSet {
 bool Map(Fields f, MatrixCamerasToSet& r);
 struct CReqMatrixSetCamera : Request<"LogicDeviceManager.setCamera", MatrixCamerasToSet> {};
 
-// The record that applications use for a camera. Requests use a MatrixCameraRecord: ConvertMatrixCameraToInfo and
+// Another record for a camera. The requests use a MatrixCameraRecord: ConvertMatrixCameraToInfo and
 // ConvertMatrixCameraFromInfo convert between the two.
 struct MatrixCameraInfo {
   uint32_t dwSize;

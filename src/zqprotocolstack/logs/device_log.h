@@ -10,8 +10,8 @@ namespace Quorin {
 // Returns the name of a log type: 1 "System", 2 "Config", 3 "Storage", 4 "Event", 6 "Account", 7 "Log.Clear", 8 "Play",
 // any other "All".
 const char* LogTypeToName(uint32_t type);
-// Copies the member "Detail" of a log entry to `text`: as indented JSON with a newline at its end, cut to size - 1
-// characters. A missing member gives "null" and a newline.
+// Copies the member "Detail" of a log entry to `text`: as indented JSON with a newline at its end, cut to `size`. A
+// missing member gives "null" and a newline.
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
 struct LogQueryCondition {

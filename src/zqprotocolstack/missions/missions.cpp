@@ -52,7 +52,7 @@ void Map(Fields f, NET_MISSION_SELFCHECK_INFO& r) {
     f.callersArray("ChannelState", r.ChannelState, r.ChannelStateRoom, r.ChannelStateNum);
   } else {
     f("ChannelState", r.ChannelState, r.ChannelStateNum);
-    r.ChannelStateRoom = 0;  // otherwise the next notification would be read into this array as if it were the caller's
+    r.ChannelStateRoom = 0;  // the array isn't the caller's: the next notification must not be read into it
   }
   f.plusOne("ConnState", r.ConnState, 1);
   f.plusOne("HomeState", r.HomeState, 1);

@@ -44,7 +44,7 @@ struct NET_IN_START_SNIFFER {
 void Map(Fields f, NET_IN_START_SNIFFER& r);
 
 struct SnifferId {
-  uint32_t networkSnifferID;  // if missing or 0, the request fails
+  uint32_t networkSnifferID;  // reading the reply fails if this is missing or 0
 };
 bool Map(Fields f, SnifferId& r);
 

@@ -1,5 +1,5 @@
-// Detects faces and other objects in pictures that the application sends. For one picture, the reply has the faces. For
-// several pictures, notifications report the progress and what the device has found.
+// Detects faces and other objects in pictures. The reply to CReqDetectFace has the faces in one picture. For
+// CReqDetectMultiFace, notifications report the progress and what the device has found.
 #pragma once
 #include "zqprotocolstack/events/people/faces.h"
 #include "zqprotocolstack/records/candidate.h"
@@ -12,8 +12,8 @@ namespace Quorin {
 struct DetectedFace : ImageRefPath {};
 void Map(Fields f, DetectedFace& r);
 
-// These records are for applications: the library itself doesn't use them. CopyVersion (Mapping/versions.h) copies them
-// between their versions.
+// NET_IN_DETECT_FACE and NET_OUT_DETECT_FACE are for applications: the library itself doesn't use them. CopyVersion
+// (Mapping/versions.h) copies them between their versions.
 struct NET_IN_DETECT_FACE {
   uint32_t dwSize;
   ImageRefPath stuImage;
@@ -40,7 +40,7 @@ static_assert(sizeof(NET_DETECT_FACE_IMAGE) == 148);
 
 struct NET_DETECT_FACE_IMAGE_EX : DetectFacePicture {
   char RequestID[64], Path[256];
-  int32_t CoordinateType, ObjectType;  // 0 is not sent
+  int32_t CoordinateType, ObjectType;  // 0 is not written
   uint32_t TargetType, ProcessTypeNum;
   int32_t ProcessType[8];
   char* Data;  // the caller's string; may be null
@@ -53,7 +53,7 @@ struct NET_IN_DETECT_MULTI_FACE {
   uint32_t imageinfoNum;
   NET_DETECT_FACE_IMAGE imageinfo[50];
   uint8_t Reserved[12];
-  int32_t DetectObjType;  // -1 is not sent
+  int32_t DetectObjType;  // -1 is not written
   // If set, imageinfoEx is written to the same JSON array as imageinfo, over its elements. So fill only one of the two
   // arrays.
   ExactGiven HasImageInfoEx;
@@ -68,7 +68,7 @@ struct NET_IN_ATTACH_DETECT_FACE_STATE {
   uint32_t dwSize;
   uint8_t Reserved1[28];
   uint32_t tokens[10];
-  int32_t tokensNum;  // if 0, a single token 0 is sent; if negative, no list of tokens is sent
+  int32_t tokensNum;  // if 0, a single token 0 is written; if negative, no list of tokens is written
   uint8_t Reserved2[4];
 };
 static_assert(sizeof(NET_IN_ATTACH_DETECT_FACE_STATE) == 80);
@@ -76,7 +76,7 @@ void Map(Fields f, NET_IN_ATTACH_DETECT_FACE_STATE& r);
 
 struct DetachDetectFaceState {
   uint32_t proc;      // the ID of the request that subscribed
-  int32_t tokensNum;  // if 0, a single token 0 is sent; if negative, no list of tokens is sent
+  int32_t tokensNum;  // if 0, a single token 0 is written; if negative, no list of tokens is written
   uint32_t tokens[10];
 };
 void Map(Fields f, DetachDetectFaceState& r);

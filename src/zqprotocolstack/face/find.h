@@ -22,7 +22,7 @@ struct NET_FACE_FIND_CONDITION {
   DateTime BirthdayRange[2];
   uint8_t Age[2];
   uint8_t Reserved[2];
-  int32_t Emotion[8];  // codes of FaceEmotionNames; if one of them is 0, any emotion
+  int32_t Emotion[8];  // codes of FaceEmotionNames; 0 any emotion
   int32_t EmotionCount;
   int32_t UIDCount;
   char UIDs[64][32];
@@ -51,7 +51,7 @@ struct NET_FACE_FIND_OPTIONS {
   uint32_t AreaCount;
   int32_t Areas[8];  // 1 eyebrows, 2 eyes, 3 nose, 4 mouth, 5 cheeks
   int32_t Accuracy, Similarity, MaxCandidate;
-  int32_t QueryMode;  // the number in the JSON plus 1; only 1 and 2 are sent
+  int32_t QueryMode;  // the number in the JSON plus 1; only 1 and 2 are written
   int32_t Ordered;
 };
 static_assert(sizeof(NET_FACE_FIND_OPTIONS) == 68);
@@ -71,7 +71,7 @@ struct NET_IN_STARTFIND_FACEDB {
   FaceDbPersonInfo PersonEx;
   CountOrNone SmallIDCount;
   int32_t SmallID[32];
-  int32_t ObjectType;  // -1 is not sent
+  int32_t ObjectType;  // -1 is not written
   char ChannelString[32];
 };
 static_assert(sizeof(NET_IN_STARTFIND_FACEDB) == 20104);
@@ -89,11 +89,11 @@ struct NET_IN_STARTMULTIFIND_FACE {
   uint32_t Reserved2;
   Given32 PersonExEnable;
   FaceDbPersonInfo PersonEx;
-  int32_t ObjectType;  // -1 is not sent
+  int32_t ObjectType;  // -1 is not written
   int32_t ChannelStringCount;
   char ChannelString[512][32];
-  int32_t ProcessType;   // -1 is not sent
-  Given32 TaskIDEnable;  // if set, TaskID is sent, as [null] if TaskIDCount is 0
+  int32_t ProcessType;   // -1 is not written
+  Given32 TaskIDEnable;  // if set, TaskID is written, as [null] if TaskIDCount is 0
   int32_t TaskIDCount;
   uint32_t TaskID[128];
 };
@@ -104,7 +104,7 @@ struct NET_IN_STARTMULTIFIND_FACE_EX {
   uint32_t dwSize;
   int32_t* Channels;  // the caller's array
   CountOrNone ChannelCount;
-  int32_t ObjectType;  // -1 is not sent
+  int32_t ObjectType;  // -1 is not written
   NET_FACE_FIND_OPTIONS Options;
   NET_FACE_FIND_CONDITION Condition;
   void* Reserved1;
@@ -136,11 +136,11 @@ struct NET_IN_STARTMULTIPERSONFIND_FACE {
   CountOrNone ChannelCount;
   CountOrNone TaskIDCount;
   int32_t* TaskIDs;           // the caller's array
-  FaceDbPersonInfo PersonEx;  // not sent
+  FaceDbPersonInfo PersonEx;  // not written
   NET_FACE_FIND_OPTIONS Options;
   int32_t SmallIDCount;
   int32_t SmallID[32];
-  int32_t ObjectType;  // -1 is not sent
+  int32_t ObjectType;  // -1 is not written
   uint32_t Reserved1;
   uint64_t Reserved2;
 };
@@ -193,7 +193,7 @@ using CStopMultiFindFaceRecognitionRecordClose = CReqStopFindFaceDB;
 struct FaceFindPage {
   int32_t beginNumber, count;
   uint32_t token;
-  int32_t NeedData;  // 1 to 3; other values are sent as 0
+  int32_t NeedData;  // 1 to 3; other values are written as 0
 };
 void Map(Fields f, FaceFindPage& r);
 
@@ -232,7 +232,7 @@ struct NET_IN_DOFIND_FACE_DB_EX {
   uint32_t dwSize;
   uint8_t Reserved1[12];
   int32_t beginNumber, count;
-  int32_t NeedData;  // 1 to 3; other values are sent as 0
+  int32_t NeedData;  // 1 to 3; other values are written as 0
   Given32 HasPictureID;
   uint32_t PictureID;
   uint8_t Reserved2[4];
@@ -317,8 +317,8 @@ struct FaceRecognitionResultList {
   int32_t nResultNum;
 };
 
-// These functions copy the results that fit into the caller's array `to->stuResults`. They don't change the pointers in
-// its elements, but fill the memory that these pointers point to.
+// These functions copy the results that fit into the caller's array `to->stuResults`. The pointers in its elements must
+// point to the caller's memory or be null: see zqprotocolstack/face/person_copy.h.
 void CopyFaceRecognitionResultListBySize(const FaceRecognitionResultList* from, FaceRecognitionResultList* to);
 void CopyFaceRecognitionResultListExBySize(const NET_FACE_RECOGNITION_RESULTS* from, NET_FACE_RECOGNITION_RESULTS* to);
 
@@ -350,8 +350,8 @@ struct NET_IN_MATCH_TWO_FACE {
   NET_MATCH_FACE_IMAGE imageinfo[2];
   uint64_t Reserved1;
   uint32_t Reserved2;
-  int32_t Type;              // the number in the JSON plus 1; 0 is not sent
-  uint8_t Feature[2][1024];  // sent only if Type is 2, and of each at most 1023 bytes
+  int32_t Type;              // the number in the JSON plus 1; 0 is not written
+  uint8_t Feature[2][1024];  // written only if Type is 2, and of each at most 1023 bytes
   uint32_t FeatureLen[2];    // nothing is sent if Type is 2 and one of them is 0
 };
 static_assert(sizeof(NET_IN_MATCH_TWO_FACE) == 2368);

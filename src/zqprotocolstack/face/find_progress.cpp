@@ -89,7 +89,7 @@ static void Map(Fields f, NET_FIND_VEHICLE_HISTORY_CANDIDATE& r) {
   f("TrafficCar", r.TrafficCar);
 }
 
-// A HistoryResultBuffer still contains the candidates of the previous notification. So this function clears the
+// A HistoryResultBuffer may still contain the candidates of an earlier notification. So this function clears the
 // elements of Candidates that it fills. It doesn't clear the others, since the records are large.
 template <class Detail> static void MapDetail(Fields f, Detail& r) {
   f("SmallID", r.SmallID);

@@ -1,5 +1,4 @@
-// Notifications about searches that run in the background: their progress, and the faces, people or vehicles that a
-// search by picture has found.
+// Notifications about searches: their progress, and the faces, people or vehicles that a search by picture has found.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/request.h"

@@ -33,7 +33,7 @@ struct NET_FACE_GROUP_INFO {
   int32_t GroupAttribute;  // 1 normal, 2 black list, 3 white list, 4 VIP, 5 staff, 6 leader
   NET_PASSERBY_DB_CONFIG PasserbyDBConfig;
   uint32_t Similarity, MaskSimilarity, Capacity;
-  int32_t OverWrite;  // the number in the JSON plus 1; 0 is not sent
+  int32_t OverWrite;  // the number in the JSON plus 1; 0 is not written
   uint8_t Reserved[4];
 };
 static_assert(sizeof(NET_FACE_GROUP_INFO) == 10588);
@@ -80,10 +80,10 @@ struct NET_IN_SET_FACE_GROUP {
 static_assert(sizeof(NET_IN_SET_FACE_GROUP) == 8720);
 void Map(Fields f, NET_IN_SET_FACE_GROUP& r);
 
-// The library has no request classes for the following records; applications define their own classes
-// (zqprotocolstack/request.h).
+// The library has no request classes for the records from FaceGroupsOfChannel to FacePersonUIDs; applications define
+// their own classes (zqprotocolstack/request.h).
 
-struct FaceGroupsOfChannel {  // the groups of a channel, as the device sends them
+struct FaceGroupsOfChannel {
   uint32_t dwSize;
   int32_t groupIDNum;
   char groupID[128][64];

@@ -35,7 +35,7 @@ ImageRefFeature* CopyFaceDbPictureEx(const ImageRefFeature* from, ImageRefFeatur
 }
 
 // `to` was overwritten with a copy of `from`, pointers included. So this function first restores the caller's pictures
-// (`own`). Then it copies the first `count` pictures of `from` one by one, and empties the others.
+// (`own`). Then it calls `copy` for each of them: first with the `count` pictures of `from`, then with an empty one.
 template <class Picture, size_t N, class Count>
 static void CopyPictures(const Picture (&from)[N], const Picture (&own)[N], Picture (&to)[N], Count& count,
                          Picture* copy(const Picture*, Picture*)) {

@@ -1,6 +1,6 @@
-// Copies people, their pictures, and the results of searches for people to the caller's records. The pointers and
-// buffer sizes in the caller's records stay unchanged: as much data as fits is copied to the buffers. QulityScore and
-// IndexInData of an ImageRefPath stay unchanged, too.
+// Copies people, their pictures, and the results of searches for people to the caller's records. The pointers in these
+// records must point to the caller's memory or be null. They stay unchanged, and so do the buffer sizes: a string
+// that doesn't fit is cut. QulityScore and IndexInData of an ImageRefPath stay unchanged, too.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 

@@ -9,7 +9,7 @@ namespace Quorin {
 
 void Map(Fields f, NET_OUT_GET_GPS_STATUS& r) { f("status", r.status); }
 
-constexpr int32_t WorkStates[] = {-1, 0, 1, 2, 3, 6};  // the device's number for each WorkStatus; -1 is not sent
+constexpr int32_t WorkStates[] = {-1, 0, 1, 2, 3, 6};  // the device's number for each WorkStatus; -1 is not written
 
 static void ReadState(Fields f, int32_t& state) { state = f.isNull() ? 2 : f.asBool(); }
 void Map(Fields f, NET_OUT_GPS_STATUS_SIMPLE& r) {

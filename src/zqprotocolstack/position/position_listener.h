@@ -51,7 +51,7 @@ class CReqListenPosition : public CRequest {
   char* Serialize(int* length) override;  // the request owns the text
 
   // Returns 0 for invalid JSON. For other texts, the return value depends on m_nSubType:
-  // - CreateInstance: 1. m_nReply is then the number of the new object, or 0 if the device refuses.
+  // - CreateInstance: 1. A reply sets m_nReply to the number of the new object, or to 0 if the device refuses.
   // - Subscription: 1 for the reply that accepts the subscription and for a notification with a position report or an
   //   event, 0 for anything else. GetResult returns 0 after that reply, and 1 after a notification.
   int Deserialize(const char* text, int length) override;

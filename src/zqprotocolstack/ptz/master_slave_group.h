@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct MainSubGroupAttachInput {
   uint32_t dwSize;
-  uint64_t Caller[2];  // for the caller's own use; not sent
+  uint64_t Caller[2];  // for the caller's own use; not written
   int32_t group, Channel;
 };
 static_assert(sizeof(MainSubGroupAttachInput) == 32);
@@ -26,7 +26,7 @@ void Map(Fields f, StartAutoCalibrateInput& r);
 struct CalibrateStatusAttachInput {
   uint32_t dwSize, Group;
   ExactBool GroupAll;
-  uint64_t Caller[2];  // for the caller's own use; not sent
+  uint64_t Caller[2];  // for the caller's own use; not written
 };
 static_assert(sizeof(CalibrateStatusAttachInput) == 32);
 void Map(Fields f, CalibrateStatusAttachInput& r);

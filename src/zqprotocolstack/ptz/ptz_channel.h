@@ -1,4 +1,4 @@
-// A record that contains only a channel, for requests to cameras that move.
+// A record with the channel of a camera that moves.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -43,7 +43,7 @@ struct NET_IN_PTZ_GET_TOUR_POINTS {
 };
 void Map(Fields f, NET_IN_PTZ_GET_TOUR_POINTS& r);
 struct NET_PTZ_TOUR_POINT {
-  int32_t Numbers[3];  // the three numbers that the device sends for a preset, as they are
+  int32_t Numbers[3];  // the three numbers that the device sends for a point of the tour, as they are
   uint8_t Reserved[68];
 };
 struct NET_OUT_PTZ_GET_TOUR_POINTS {

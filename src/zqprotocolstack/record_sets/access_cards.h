@@ -5,10 +5,9 @@
 
 namespace Quorin {
 
-// The doors or schedules of a card or password. A record has each list twice: as AccessNumbers and as AccessNumbersEx.
-// Reading fills both. Writing takes AccessNumbersEx if the record's flag UseDoorsEx is set, or if the caller hasn't
-// changed AccessNumbers. Otherwise it takes AccessNumbers and, if that is full, the further elements of
-// AccessNumbersEx.
+// The doors or schedules of a card or custom password. The record has each list twice: as AccessNumbers and as
+// AccessNumbersEx. Reading fills both. Writing takes AccessNumbersEx if the record's flag UseDoorsEx is set. Otherwise
+// it takes AccessNumbers and, if that is full, the further elements of AccessNumbersEx.
 struct AccessNumbers {
   int32_t Num, Numbers[32];
 };
@@ -87,8 +86,8 @@ struct AccessCardRecord {
   int32_t Authority;  // only written if it is 1 or 2
   char CompanionName[120], CompanionCompany[200];
   DateTime TempAuthDateStart, TempAuthDateStop;
-  // Reading sets this flag if the JSON has "Floors". If it is set, FloorsEx is written, otherwise Floors if the caller
-  // has changed it. If UseFloorsEx2 is set, neither of them is written.
+  // Reading sets this flag if the JSON has "Floors". The caller sets it after changing FloorsEx, and clears it after
+  // changing Floors.
   Bool UseFloorsEx;
   int32_t FloorsExNum;
   char FloorsEx[512][4], SubUserID[32], PhoneNumber[32], PhotoPath[256], Cause[64], CompanionCard[32];
@@ -116,8 +115,8 @@ struct AccessCardRecord {
 };
 static_assert(sizeof(AccessCardRecord) == 181208);
 void Map(Fields f, AccessCardRecord& r);
-// If the caller provides the list card.pstuFloorsEx2, copies the floors of a card that a search found to that list, and
-// sets card.UseFloorsEx2. Otherwise clears this flag. Doesn't change an older record that lacks pstuFloorsEx2.
+// Copies the floors of a card that a search found to the caller's list card.pstuFloorsEx2, and sets card.UseFloorsEx2.
+// Without such a list, clears this flag. card.dwSize must not be 0.
 void CopyFloors(const AccessCardRecord& found, AccessCardRecord& card);
 
 }  // namespace Quorin

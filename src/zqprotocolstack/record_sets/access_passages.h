@@ -70,8 +70,8 @@ struct AccessEventRecord {
   uint32_t HandValue, LeftFootValue, RightFootValue;
   int32_t ESDResult;  // 0 to 6; -1 any other or missing
   uint8_t Reserved3[128];
-  // Reading sets this flag if the JSON has "CardName". If it is set, CardNameEx is written, otherwise CardName if the
-  // caller has changed it.
+  // Reading sets this flag if the JSON has "CardName". The caller sets it after changing CardNameEx, and clears it
+  // after changing CardName.
   Bool UseCardNameEx;
   char CardNameEx[128];
   int32_t HSJCResult;  // -1 if missing
@@ -92,9 +92,7 @@ struct AccessEventRecord {
   char LocationName[256], LocationAddress[256], LocationType[256];
   int32_t PassResult;
   int32_t CustomerPWDType;  // the number in the JSON plus 1; 0 if missing
-  // The whole user ID, while UserID has only its beginning. To change the ID, set UserID. If the new ID doesn't fit
-  // there, set UserIDEx to the whole ID, too.
-  char UserIDEx[128];
+  char UserIDEx[128];       // the user ID, even if it is too long for UserID; to change the ID, set both members
 };
 static_assert(sizeof(AccessEventRecord) == 12600);
 void Map(Fields f, AccessEventRecord& r);

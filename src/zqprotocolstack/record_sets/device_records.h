@@ -59,7 +59,7 @@ struct SerialRecord {
 static_assert(sizeof(SerialRecord) == 44);
 void Map(Fields f, SerialRecord& r);
 
-// Record set 17, "GPSLocation". Its records can be imported and removed, but not searched, read or changed.
+// Record set 17, "GPSLocation". Only CReqRcordUpdaterImport uses this record.
 struct GPSLocationRecord {
   uint32_t dwSize;
   int32_t nRecNo;

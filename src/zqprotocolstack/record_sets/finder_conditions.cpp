@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Conditions are only written, never read. Some members are sent as arrays: StoreComparison and StoreRange write an
+// Conditions are only written, never read. Some members are written as arrays: StoreComparison and StoreRange write an
 // operator with its operands, StoreLimits only the lower and the upper limit.
 static void StoreComparison(Fields f, const char* operation, uint32_t value) {
   f[0].store(operation);
@@ -61,8 +61,8 @@ void Map(Fields f, TrafficFlowCondition& r) {
   if (r.HasEndTime == 1) f("EndTime", r.EndTime);
 }
 
-// Writes each kind from 0 to 3 once, even if `kinds` has it several times, and skips others. The kinds 0 and 3 have no
-// name and are written as "".
+// Writes the names of the kinds, but each kind only once, and skips numbers below 0 or above 3. The kinds 0 and 3 have
+// no name and are written as "".
 static void MapKinds(Fields f, const int32_t (&kinds)[16], int32_t count, Names names) {
   uint32_t done = 0;
   for (int32_t i = 0, n = 0; i < count && i < 16; ++i) {

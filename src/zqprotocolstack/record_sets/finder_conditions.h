@@ -1,5 +1,5 @@
 // The search conditions for the record sets of a device (record_sets.h). If there is a flag Has... for a member, the
-// member is sent only if the flag is set.
+// member is written only if the flag is set.
 #pragma once
 #include "Mapping/times.h"
 
@@ -9,11 +9,11 @@ class Fields;
 
 struct TrafficListCondition {
   uint32_t dwSize;
-  char PlateNumber[32], PlateNumberVague[32];  // not sent if empty
+  char PlateNumber[32], PlateNumberVague[32];  // not written if empty
   int32_t QueryResultBegin;
   ExactBool RapidQuery;
-  char Province[64];  // not sent if empty
-  int32_t PlateType;  // code of PlateTypeNames, but 0 is sent as "Unknown"
+  char Province[64];  // not written if empty
+  int32_t PlateType;  // code of PlateTypeNames, but 0 is written as "Unknown"
 };
 static_assert(sizeof(TrafficListCondition) == 144);
 void Map(Fields f, TrafficListCondition& r);
@@ -56,7 +56,7 @@ struct TrafficFlowCondition {
   DateTime StartTime;
   int32_t HasEndTime;
   DateTime EndTime;
-  Bool UseStatisticsTime;  // if set, the times are in UTC, and only sent if HasStartTime and HasEndTime are set
+  Bool UseStatisticsTime;  // if set, the times are in UTC, and only written if HasStartTime and HasEndTime are set
 };
 static_assert(sizeof(TrafficFlowCondition) == 80);
 void Map(Fields f, TrafficFlowCondition& r);
@@ -116,7 +116,7 @@ struct AccessEventCondition {
   DateTime StartTime, EndTime;  // in local time
   int32_t OrdersNum;
   AccessEventOrder Orders[6];
-  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are sent instead of StartTime and EndTime
+  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are written instead of StartTime and EndTime
   uint32_t StartRealUTC, EndRealUTC;
   uint8_t Reserved[40];
 };
@@ -132,9 +132,9 @@ void Map(Fields f, ResidentCondition& r);
 struct SensorCondition {
   uint32_t dwSize;
   DateTime StartTime, EndTime;  // in UTC
-  uint32_t ID;                  // not sent if 0xffffffff
+  uint32_t ID;                  // not written if 0xffffffff
   Bool HasID, HasStatus;
-  uint8_t Status;  // not sent if 255
+  uint8_t Status;  // not written if 255
 };
 static_assert(sizeof(SensorCondition) == 68);
 void Map(Fields f, SensorCondition& r);
@@ -163,7 +163,7 @@ struct AccessAlarmCondition {
   char UserID[128];
   DateTime StartTime, EndTime;
   uint32_t StartRealUTC, EndRealUTC;
-  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are sent instead of StartTime and EndTime
+  Bool HasRealUTC;  // whether StartRealUTC and EndRealUTC are written instead of StartTime and EndTime
   uint8_t Reserved[44];
 };
 static_assert(sizeof(AccessAlarmCondition) == 236);
@@ -171,8 +171,8 @@ void Map(Fields f, AccessAlarmCondition& r);
 
 struct DoorStatusCondition {
   uint32_t dwSize;
-  int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open; 0 is not sent
-  DateTime StartTime, EndTime;  // in local time; only sent if both are set
+  int32_t Status;               // 1 open, 2 closed, 3 always closed, 4 always open; 0 is not written
+  DateTime StartTime, EndTime;  // in local time; only written if both are set
 };
 static_assert(sizeof(DoorStatusCondition) == 56);
 void Map(Fields f, DoorStatusCondition& r);
@@ -198,7 +198,7 @@ void Map(Fields f, AppPushCondition& r);
 struct HospitalUserCondition {
   uint32_t dwSize;
   char ID[32];
-  int32_t Type;  // not sent if 0
+  int32_t Type;  // not written if 0
   char DeviceCode[64];
   Bool IsAnyID;
   Given32 HasDeviceCode;
@@ -240,7 +240,7 @@ struct SerialRecordCondition {
 };
 void Map(Fields f, SerialRecordCondition& r);
 
-struct HospitalVisitationCondition {  // members that are 0 or empty are not sent
+struct HospitalVisitationCondition {  // members that are 0 or empty are not written
   uint32_t dwSize, CallUTC;
   int32_t HandleMethod;
   char UUID[64];

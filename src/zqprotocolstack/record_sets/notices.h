@@ -16,8 +16,8 @@ struct AnnouncementInfo {
   int32_t State;     // 0 to 2; 3 any other or missing
   int32_t ReadFlag;  // 0 or 1; 2 any other or missing
   uint32_t BackgroundPicture;
-  // Reading sets this flag if the JSON has "Title" or "Content". If it is set, TitleEx and ContentEx are written.
-  // Otherwise Title and Content are written in their place if the caller has changed them.
+  // Reading sets this flag if the JSON has "Title" or "Content". The caller sets it after changing TitleEx or
+  // ContentEx, and clears it after changing Title or Content.
   Bool UseTextsEx;
   char TitleEx[256], ContentEx[1024];
   DateTimeEx CreateTimeRealUTC;                 // in UTC; only read, not written

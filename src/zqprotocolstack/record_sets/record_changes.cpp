@@ -20,7 +20,7 @@ bool CReqRecordUpdaterAttach::ReadNotice(const Json::Value& params) {
     for (uint32_t i = first; i < size && count < 128; ++i) numbers[count++] = all[int(i)].asInt();
     longest = std::max(longest, size);
   };
-  // Each call of cbRecordChange gets the next 128 numbers of each list. There is one call even if all lists are empty.
+  // Each call passes up to 128 numbers of each list. The first call is made even if all lists are empty.
   for (; m_stuIn.cbRecordChange && (!first || first < longest); first += 128) {
     RecordChangeInfo changes = {sizeof changes};
     copy("insert", changes.nInsertRecNo, changes.nInsertCount);

@@ -22,8 +22,8 @@ struct RecordUpdaterAttachParam {
 static_assert(sizeof(RecordUpdaterAttachParam) == 24);
 void Map(Fields f, RecordUpdaterAttachParam& r);
 
-// Calls cbRecordChange several times for a notification with more record numbers than fit a RecordChangeInfo. GetResult
-// tells only whether the device agreed to the subscription: notifications don't change it.
+// Calls cbRecordChange several times for a notification with more record numbers than fit a RecordChangeInfo.
+// Notifications don't change what GetResult returns.
 class CReqRecordUpdaterAttach
     : public CallbackAttach<"RecordUpdater.attach", "client.notifyRecordChange", RecordUpdaterAttachParam> {
  protected:

@@ -19,7 +19,8 @@ struct RecordKeys : Context {
   }
 };
 
-// In the record, 1 is yes and 2 is no. In the JSON, 1 is yes and 0 is no. Anything else reads as 0, and is not written.
+// In the record, 1 is yes and 2 is no. In the JSON, 1 is yes and 0 is no. Any other JSON value reads as 0. Any other
+// number in the record is not written.
 void MapYesNo(Fields f, int32_t& r);
 
 }  // namespace Quorin

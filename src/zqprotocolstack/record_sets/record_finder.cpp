@@ -56,7 +56,7 @@ bool FoundRecords::ReadPage(const Json::Value& root, int32_t type, bool isByPlac
     if (ReadRecord(*m_pSet, {records[i], context}, record)) ++m_nRecords;
   }
   if (!m_memory.exhausted()) return true;
-  m_nRecords = 0;  // some records lack what their pointers should point to
+  m_nRecords = 0;  // a record may lack what its pointers should point to
   m_memory.clear();
   return false;
 }

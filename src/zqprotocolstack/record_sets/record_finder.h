@@ -22,7 +22,7 @@ struct CReqFindRecordStop : Request<"RecordFinder.stopFind"> {};
 
 struct RecordPageOut {
   uint32_t dwSize;
-  void* pRecords;  // the caller's array; dwSize of the first record is the size of each
+  void* pRecords;  // the caller's array, with `nCapacity` elements; the caller sets the dwSize of each
   int32_t nCapacity;
   int32_t nReturned;
 };
@@ -48,8 +48,7 @@ void Map(Fields f, RecordsFromPlace& r);
 
 class FoundRecords {
  public:
-  // Moves the records from the reply to the caller's array. Records that don't fit are lost. But if out->pRecords is
-  // null or out->nCapacity is below 1, all records stay for the next call.
+  // Moves the records that were read to the caller's array. Records that don't fit may be lost.
   void GetRecords(RecordPageOut* out);
 
  protected:

@@ -29,8 +29,8 @@ struct RecordSet {
 
 // Returns null if there is no such set, or if it lacks one of the flags in `use`.
 const RecordSet* FindRecordSet(int32_t type, uint32_t use);
-// Returns false if the value is null, unless the set has the flag NeverNull. If isNew is false, ReadRecord first clears
-// the record, except the members that the caller sets. A record that has just been allocated doesn't need that.
+// Returns false when no record was read. If isNew is true, the caller must zero the record first. Otherwise ReadRecord
+// clears it, as Fields::readInto does.
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
 const char* GetRecordSetName(int32_t type);  // "" if there is no such set, or if it has no name
 

@@ -53,7 +53,6 @@ bool Map(Fields f, RecordToUpdate& r) {
   return Map(f, static_cast<RecordToInsert&>(r));
 }
 
-// Writes the number of the record to read, unless it is a BurnCaseRecord.
 bool Map(Fields f, RecordToGet& r) {
   const RecordSet* set = FindRecordSet(r.emType, RecordSet::Got);
   if (set && r.pRecord && r.emType != BurnCases) WriteNumber(f["recno"], *set, r.pRecord);
@@ -102,7 +101,7 @@ template <class T> static bool WriteChoice(Fields f, T (&items)[1024], int32_t c
   for (int32_t i = 0; i < std::min(count, 1024); ++i) Map(f[i + 1], items[i]);
   return count > 0;
 }
-// Returns false if the caller selected no records: then no request is sent.
+// Returns false if there is no valid condition: then no request is sent.
 static bool WriteCondition(Fields f, int32_t type, const RecordRemoveCondition* callers) {
   if (!callers) return false;
   const CurrentRecord r(callers);

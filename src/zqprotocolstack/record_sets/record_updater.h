@@ -1,6 +1,6 @@
-// Requests that change a record set on a device, or read from it, for example single records. CReqRecordUpdaterInstance
-// creates an object for the set; the other requests need the object's number in their RequestInfo. Only the requests
-// CReqRemote... need no object: they name the record set and a channel instead.
+// Requests that change or read a record set on a device. CReqRecordUpdaterInstance creates an object for the set, and
+// other requests need the object's number in their RequestInfo. The requests CReqRemote... contain the name of the
+// record set and a channel instead.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/record_sets/record_sets.h"
@@ -8,8 +8,8 @@
 
 namespace Quorin {
 
-// The input of the requests that add, change, read, remove or import records. (The requests CReqRemote... have other
-// inputs.) pRecord must stay valid until Serialize returns, and for CReqRcordUpdaterGet until the reply has been read.
+// A part of the input of several requests. What pRecord points to must stay valid until Serialize returns, and for
+// CReqRcordUpdaterGet until the reply has been read.
 struct RecordSetOperateParam {
   uint32_t dwSize;
   int32_t emType;  // number of the record set, as in the comment at the set's record struct
@@ -26,8 +26,7 @@ struct RecordSetInsertResult {
 };
 void Map(Fields f, RecordSetInsertResult& r);
 
-// For applications; the library itself doesn't use this record. TakeVersion and CopyVersion (Mapping/versions.h)
-// convert between its versions.
+// For applications; the library itself doesn't use this record.
 struct RecordSetInsertParam {
   uint32_t dwSize;
   RecordSetOperateParam stuIn;

@@ -30,11 +30,10 @@ class CReqIntelliOperateList : public CRequest {
   enum : uint32_t { Insert = 0x10003, Update = 0x10005, Remove = 0x10007 };  // values of m_nSubType
 
   char* Serialize(int* length) override;  // the caller must delete[] the string
-  // Returns 1 on success, or an error code if the device refuses. Returns 0 if the text isn't valid JSON, or if
-  // m_pInserted is null for Insert.
+  // Returns 1 on success, an error code if the device refuses, or 0 if the text isn't valid JSON.
   int Deserialize(const char* text, int length) override;
 
-  // The caller's record, which receives the number of the new vehicle. Only Insert needs it.
+  // The caller's record, which receives the number of the new vehicle. The caller must set this pointer for Insert.
   TrafficListInsertResult* m_pInserted = nullptr;
 };
 

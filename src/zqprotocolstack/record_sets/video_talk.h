@@ -60,7 +60,7 @@ struct VideoTalkContactInfo {
   char MemberNames[10][15];
   uint32_t Reserved3;
   // Reading sets this flag if the JSON has "Nickname". The caller sets it after changing NicknameEx, and clears it
-  // after changing Nickname: then Nickname is written.
+  // after changing Nickname.
   Bool UseNicknameEx;
   char NicknameEx[256];
 };

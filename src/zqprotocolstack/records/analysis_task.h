@@ -1,5 +1,5 @@
-// Parts of an analysis task: the stream that it analyses, a rule, and a file. The alarm "EmergencyFileUpload" has the
-// same record for a file.
+// Parts of an analysis task: the stream that it analyses, a rule, and a file. The alarm "EmergencyFileUpload" also uses
+// the record for a file.
 #pragma once
 #include "Mapping/times.h"
 

@@ -1,4 +1,4 @@
-// An object in events about farm animals, fish, and people with refuelling guns, and in the alarm about farm animals.
+// An object in events and alarms, for example an animal on a farm.
 #pragma once
 #include "zqprotocolstack/records/images.h"
 

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct EventTypeCode {
-  uint32_t value;  // 0 for an unknown name; written as "All", like other codes without a name
+  uint32_t value;  // 0 for an unknown name; 0 is written as "All"
 };
 inline void Map(Fields f, EventTypeCode& r) {
   if (f.reading()) r.value = EventTypeNameToCode(f.asText());

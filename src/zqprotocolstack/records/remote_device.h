@@ -29,8 +29,8 @@ struct RemoteDeviceInfo {
   uint32_t HttpPort, RtspPort;
   char MachineAddress[260], SerialNo[128], VendorAbbr[32], SoftwareVersion[64];
   DateTime ActivationTime;
-  int32_t Vendor;                         // 0 "Tarvo", or a code of DeviceProtocolNameToCode; -1 any other or missing
-  int32_t Hint;                           // 0 normal, 1 alarm; -1 any other or missing
+  int32_t Vendor;  // 0 "Tarvo", above 0 a code of DeviceProtocolNameToCode; -1 any other or missing
+  int32_t Hint;    // 0 normal, 1 alarm; -1 any other or missing
   ZQRemoteDeviceVideoInput* VideoInputs;  // reading allocates this array
   int32_t VideoInputCount;                // if it is negative, VideoInputs isn't written
   char Mac[20];

@@ -29,8 +29,7 @@ static void Map(Fields f, RemoteVideoInputDesc& r) {
   encrypt("PSK", r.EncryptPSK);
 }
 
-// Maps the user name and the password. The record has a short and a long member for each of them. CredentialEx has an
-// even longer password, and a longer address.
+// Maps the user name and the password, each of which has a short and a long member, and the members of CredentialEx.
 static void MapCredentials(Fields f, RemoteDeviceDesc& r) {
   RemoteDeviceCredentialEx* const more = r.CredentialEx;
   MapShortAndLong(f, "UserName", r.ShortUserName, r.UserName, r.UserName[0]);
@@ -69,7 +68,7 @@ void Map(Fields f, RemoteDeviceDesc& r) {
   else f("VideoInputs", r.VideoInputs, r.VideoInputNum);
 }
 
-// Leaves `to` empty if the string doesn't fit. If it were cut and sent back, the device would lose the rest.
+// Leaves `to` empty if the string doesn't fit: a cut address, user name or password is useless.
 template <size_t N, size_t M> static void CopyWhole(const char (&from)[N], char (&to)[M]) {
   std::memset(to, 0, M);
   if (strnlen(from, N) < M) CopyText(from, to);
@@ -172,7 +171,7 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   to.HttpsPort = from.HttpsPort;
   to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
-  // If the caller set only VideoInputCapacity, the array ends after the last input that isn't blank.
+  // If VideoInputNum is 0, blank inputs at the end of the caller's array are not counted.
   const uint32_t count = from.VideoInputNum ? from.VideoInputNum : from.VideoInputCapacity;
   if (!from.VideoInputs || !count) return;
   to.VideoInputs = static_cast<ZQRemoteDeviceVideoInput*>(arena.allocate(count * sizeof *to.VideoInputs));
@@ -200,7 +199,7 @@ void MapTableEntry(Fields f, RemoteDeviceDesc& r) {
   if (count) r.VideoInputs = static_cast<RemoteVideoInputDesc*>(f.allocate(count * sizeof *r.VideoInputs));
   for (uint32_t i = 0; r.VideoInputs && i < count; ++i) r.VideoInputs[i].dwSize = sizeof *r.VideoInputs;
   ConvertRemoteDeviceToNet(device, r);
-  // CredentialEx is used only for a password or an address that doesn't fit into the record itself.
+  // Set the flags only for a password or an address that doesn't fit into the record itself.
   if (RemoteDeviceCredentialEx* const more = r.CredentialEx) {
     more->HasPassword = !r.Password[0] && more->Password[0];
     more->HasAddress = !r.Address[0] && more->Address[0];

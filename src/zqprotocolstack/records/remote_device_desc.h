@@ -36,12 +36,9 @@ static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
 // A longer password and address for a RemoteDeviceDesc.
 //
-// If HasPassword is set, Password is used instead of the passwords in the RemoteDeviceDesc, even if it is empty. If
-// HasAddress is set, Address is used instead of the address in the RemoteDeviceDesc. Map, however, uses Address only if
-// the RemoteDeviceDesc has no address.
-//
-// ConvertRemoteDeviceToNet sets both flags. Map and MapTableEntry set HasAddress only if the address doesn't fit into
-// the RemoteDeviceDesc.
+// If HasPassword is set, Password is used instead of the passwords in the RemoteDeviceDesc. If HasAddress is set and
+// the RemoteDeviceDesc has no address, Address is used. The library may set these flags: after changing the password or
+// the address in the RemoteDeviceDesc, clear the flag for it.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];
@@ -59,7 +56,7 @@ struct RemoteDeviceDesc {
   char ShortUserName[8], ShortPassword[8];  // only written if the longer UserName or Password is empty
   int32_t Port;
   int32_t Definition;    // 0 standard, 1 high; -1 any other or missing
-  int32_t ProtocolType;  // see MapDeviceProtocol
+  int32_t ProtocolType;  // see MapDeviceProtocol (remote_device.h)
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;
   char DeviceClass[32], DeviceType[32];

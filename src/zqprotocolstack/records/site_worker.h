@@ -1,4 +1,4 @@
-// Maps a worker on a building site. The function fits all records that have members with these names.
+// Maps a worker on a building site. `T` must have the members that the function maps.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -1,4 +1,4 @@
-// Small records about detected objects. Larger ones are in object.h, non_motor.h and analysed_object.h.
+// Records about detected objects. More are in object.h, non_motor.h and analysed_object.h.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/images.h"

@@ -1,5 +1,5 @@
-// Small records: the health of a disk, the source of a linked event, a passenger. Also the names of disk errors, and a
-// function that finds categories by keywords.
+// Small records: the health of a disk, the source of a linked event, a passenger. Also the names of storage errors, and
+// a function that finds categories by keywords.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"
@@ -24,7 +24,7 @@ struct DiskHealthItem {
   int32_t Worst, Threshold;
   char Raw[32];
   int32_t Predict;
-  int32_t Sync;  // 0 or -1 if missing
+  int32_t Sync;  // -1 if missing
 };
 void Map(Fields f, DiskHealthItem& r);  // for reading only
 
@@ -38,10 +38,11 @@ struct PassengerInfo {
 static_assert(sizeof(PassengerInfo) == 640);
 void Map(Fields f, PassengerInfo& r);
 
-// Examines up to `max` names for keywords, each of which stands for a category, and returns how many names it examined.
-// Stores the code of each category once in `list`, which must have the capacity `max`, and their count in `count`: 1
-// system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device. If `names`
-// is missing or `list` is null, the function returns 0 and leaves `count` as it is.
+// Finds the categories of the first `max` names by keywords in them, and returns how many names it examined. Stores the
+// codes of the categories in `list`, without duplicates, and the count of these codes in `count`. The caller's array
+// `list` must have `max` elements. If `names` is missing or `list` is null, the function leaves `count` as it is.
+//
+// Codes: 1 system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device.
 int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count);
 
 }  // namespace Quorin

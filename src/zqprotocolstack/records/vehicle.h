@@ -17,14 +17,13 @@ struct WeighAndRadarInfo {
   uint32_t roughWeight, tareWeight, netWeight;
   uint8_t Reserved1[28];
   // Map doesn't set featureOffset, featureLength, vehicleHeadDirection and featureEnc: their JSON members lie outside
-  // of this record's object. The Map of the event "TrafficJunction" sets all four, and the Map of the alarm of the same
-  // name sets all but featureEnc.
+  // of this record's object.
   uint32_t featureOffset, featureLength, vehicleHeadDirection;
   uint32_t availableSpaceNum;
   uint64_t radarAbsTime;
   uint32_t radarVehicleId, radarObuMac;
   float leftTemperature, rightTemperature, headTemperature;
-  int32_t temperatureUnit;  // 0 centigrade or no temperatures, 1 Fahrenheit; -1 any other or missing
+  int32_t temperatureUnit;  // 0 centigrade, 1 Fahrenheit; -1 any other or missing
   Bool featureEnc;
   uint32_t radarTriggerLineNo;
 };

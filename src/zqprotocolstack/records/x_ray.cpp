@@ -59,8 +59,8 @@ static void Map(Fields f, XRayPicture& r) {
   f("Length", r.Length);
 }
 
-// Reads the objects into `all`, and the first 32 also into `some`. Writes `all` if `writesAll` is true or the caller
-// hasn't changed `some`. Otherwise writes `some`, followed by the rest of `all` if `some` is full.
+// Reads the objects into `all`, and the first 32 also into `some`. Writes `all` if `writesAll` is true or `some` still
+// has the first 32 of `all`. Otherwise writes `some`, followed by the rest of `all` if `some` is full.
 static void MapInside(Fields f, Json::Name key, XRayObjectItem (&some)[32], int32_t& count, XRayObjectItem*& all,
                       int32_t& total, bool writesAll) {
   if (f.reading()) {

@@ -84,8 +84,7 @@ struct XRayPackageInfo {
   char InspectorID[32];
   int32_t MainViewTotal, SlaveViewTotal;  // the counts of AllMainViewInside and AllSlaveViewInside
   XRayObjectItem *AllMainViewInside, *AllSlaveViewInside;
-  // If this flag isn't 0, AllMainViewInside and AllSlaveViewInside are written even if the caller has changed
-  // MainViewInside or SlaveViewInside.
+  // If this flag isn't 0, AllMainViewInside and AllSlaveViewInside are written, not MainViewInside and SlaveViewInside.
   int32_t UseLists;
   uint8_t Reserved2[452];
 };

@@ -1,4 +1,4 @@
-// Searches for pictures of faces: those that a device compared with its databases, and those that it only detected.
+// Searches for pictures of faces that a device detected or compared with its databases.
 #pragma once
 #include "zqprotocolstack/records/candidate.h"
 #include "zqprotocolstack/records/object.h"
@@ -40,7 +40,7 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   DateTime StartTime;
   char MachineAddress[260];
   int32_t Channel;
-  Bool UseCandidatesEx;  // for the application; the library doesn't set it
+  Bool UseCandidatesEx;  // not read
   int32_t CandidatesExNum;
   FaceCandidateEx CandidatesEx[50];
   int32_t Length, Width, Height;  // of the object's picture
@@ -165,8 +165,7 @@ void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r);
 
 // Reads the number for the glasses of a face, with 1 and 2 swapped. Negative numbers and those above `last` read as 0.
 void MapFileGlasses(Fields f, int32_t& glasses, int32_t last);
-// Reads the members that the records of faces have in common. Eye, Mouth, Mask and Beard become the number in the JSON
-// plus 1, or 0 if missing.
+// Reads the attributes of a face. `lastGlasses` is the parameter `last` of MapFileGlasses.
 template <class T> void MapFoundFace(Fields f, T& r, int32_t lastGlasses) {
   f("Sex", r.Sex, SexNames);
   f("Age", r.Age);

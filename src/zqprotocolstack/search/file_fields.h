@@ -12,7 +12,7 @@ inline constexpr Names FileStreamNames =
     AnyCase(
         Names("Main,Extra1,Extra2,Extra3,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1))
         .omitUnnamed();
-inline constexpr Names SoughtStreamNames =  // for searches that also know "ExtraX"
+inline constexpr Names SoughtStreamNames =  // has "ExtraX", unlike FileStreamNames
     Names("Main,Extra1,Extra2,Extra3,ExtraX,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1);
 inline constexpr Names RecordFlagNames =
     Names(
@@ -39,7 +39,7 @@ inline void MapSoughtType(Fields f, int32_t type, Names names = FileTypeNames) {
 }
 void MapDirectories(Fields f, const char* all);  // `all`: directories, separated by ";"
 
-// Writes the period of the search. Any TimeMode but 0 and 1 means that there is none.
+// Writes the period of the search. Writes nothing if TimeMode is neither 0 nor 1.
 template <class T> void MapSoughtTimes(Fields f, T& r) {
   if (r.TimeMode == 0) {
     f("StartTime", r.StartTime);
@@ -89,8 +89,8 @@ template <class T> void MapRepeat(Fields f, T& number) {  // some devices send "
   else f("PicIndex", number);
 }
 
-// Reads the members that most files have in common, but only those that the record `r` has. StartTime and EndTime are
-// not read if the device also sends them in UTC and `r` has the member HasRealUTC.
+// Reads the members that several kinds of file have in common, but only those that the record `r` has. StartTime and
+// EndTime are not read if the device also sends them in UTC and `r` has the member HasRealUTC.
 template <class T> void MapFoundFile(Fields f, T& r, bool cut = false) {
   if constexpr (requires { r.Channel; }) f("Channel", r.Channel);
   bool isUtc = false;

@@ -12,7 +12,7 @@ struct FileKind {
   RecordType condition;
   RecordType file;
   enum : uint8_t {
-    NeedsCondition = 1,  // without this flag, CReqSearch can search without a condition
+    NeedsCondition = 1,  // CReqSearch can't search without a condition
     // Read all files in a reply. Without this flag, read at most as many as the reply's member "found" says, if there
     // is this member.
     AllSent = 2,

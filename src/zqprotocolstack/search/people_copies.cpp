@@ -10,9 +10,9 @@
 
 namespace Quorin {
 
-// Copies the record of a file to the caller's record. The constructor copies all members, and so overwrites the
-// caller's pointers. The function copy() restores the pointers of a person or picture, and copies the data behind them
-// into the caller's buffers and records.
+// Copies the record of a file to the caller's record. The constructor also overwrites the pointers that people
+// and pictures have to the caller's memory. So call copy() for each of them: it restores the pointers, and copies the
+// data to that memory.
 template <class File> class CopyToCaller {
  public:
   CopyToCaller(const File* from, File* to) : to_(to) {

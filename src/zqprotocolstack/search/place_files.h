@@ -141,7 +141,7 @@ struct FinanceRegulationCondition {  // search kind 0x50027, finds MEDIAFILE_FIN
   int32_t Flags[128];  // codes of RecordFlagNames
   DateTime StartTimeRealUTC, EndTimeRealUTC;
   int32_t TimeMode;   // 0 local, 1 UTC
-  Given32 HasFilter;  // whether EventType and EventUUIDs are written
+  Given32 HasFilter;  // false: EventType and EventUUIDs are not written
   char EventType[128][32], EventUUIDs[64][64];
   int32_t EventTypeNum, EventUUIDsNum;
 };

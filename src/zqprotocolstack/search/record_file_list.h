@@ -45,15 +45,13 @@ struct RecordFileQueryContext {
   int32_t nRecords = 0;
 };
 
-// Adds the files in a reply to a search of kind 0x50004 (search.h) that FilterRecordFile selects for the period. Sets
-// *lastPage to 1 if fewer than 32 files could be read from the reply and its "found" is below 32, too. Returns 1, or 0
-// on failure.
+// Adds files from a reply to a search of kind 0x50004 (search.h), but none that FilterRecordFile rejects. Sets
+// *lastPage to 1 if nCount and nFound of the reply's MediaFindResult are both below 32. Returns 1, or 0 on failure.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
-// Adds the recordings that lie at least partly in the period, but not those that end before they begin. `entries` is a
-// reply to an older kind of query: an array of RecordFileEntry instead of JSON, with a size of `length` bytes. Sets
-// *nextStart to the start of the next query, unless nothing was added, and *lastPage to 1 if the reply is empty.
-// Returns 0, or 1 if there isn't enough memory.
+// Adds recordings from a reply that isn't JSON: `entries` is an array of RecordFileEntry with a size of `length` bytes.
+// Leaves out recordings outside of the period. Sets *nextStart to the start of the next query, unless nothing was
+// added, and *lastPage to 1 if the reply is empty. Returns 0, or 1 if there isn't enough memory.
 int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQueryContext* context, DateTime* nextStart,
                                  char* lastPage);
 
@@ -61,7 +59,7 @@ int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQuer
 RecordFileRecord* FlattenRecordFileList(const std::list<RecordFileRecord*>& list);
 
 // Sends a copy of the records to the worker of the context, if it has one. nError of the result is 1 if errorFlag isn't
-// 0, or if there isn't enough memory for the copy.
+// 0, or if the records couldn't be copied.
 void PostRecordFileListResult(const RecordFileQueryContext* context, int errorFlag);
 
 }  // namespace Quorin

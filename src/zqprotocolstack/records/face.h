@@ -109,8 +109,7 @@ void Map(Fields f, RelatedObjectBox& r);
 // Sets `state` to the number in the JSON plus 1, or to 0 if the number is missing or not from 0 to 2.
 void MapFaceState(Fields f, int32_t& state);
 
-// Returns a code for the version of the algorithm that extracted a feature vector, or 0 if it is unknown. Only feature
-// vectors of the same version can be compared.
+// Returns the code for a feature vector's version, such as "1003001001001", or 0 if the version is unknown.
 int32_t ParseFeatureVersionCode(const char* version);
 
 }  // namespace Quorin

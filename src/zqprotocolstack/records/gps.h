@@ -19,9 +19,9 @@ struct GpsInfo {
   double Longitude, Latitude;  // in millionths of a degree
   double Altitude, Bearing, Speed;
   uint16_t SatelliteCount;
-  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 any other; 0 or 2 if missing
+  int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 any other or missing
   int32_t WorkStatus;
-  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 for unknown ones
+  int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 any other
   uint8_t NotRealTime;  // 1 if the position isn't current; only set in the position reports of CReqListenPosition
   uint8_t SNR;
   int32_t Source;  // 0 GPS, 1 inertial navigation

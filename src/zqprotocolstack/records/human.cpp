@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// Maps a colour. Writes codes above 30 as "", although HumanColorNames has names for them.
+// Maps a colour. Writes codes above 30 as "", even if HumanColorNames has a name for them.
 static void MapColor(Fields f, const char* key, int32_t& color) {
   int32_t known = f.writing() && color > 30 ? 0 : color;
   f(key, known, HumanColorNames);

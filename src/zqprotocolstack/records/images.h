@@ -1,6 +1,6 @@
-// Pictures that belong to a request, a reply, an event or an alarm. The pictures themselves follow the JSON text as
-// binary data, or are files on the device. Offset and Length say where a picture is in the binary data. IndexInData is
-// its index among the pictures there. If the JSON has no index, IndexInData is mostly -1.
+// Where to find the pictures that belong to a request, a reply, an event or an alarm: in the binary data that follows
+// the JSON text, or in files. Offset and Length say where a picture is in the binary data. IndexInData is its index
+// among the pictures there; 0 or -1 if missing.
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/points.h"

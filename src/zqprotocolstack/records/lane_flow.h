@@ -63,8 +63,7 @@ template <class T> void MapLaneFlow(Fields f, T& r) {
   types("UnknownVehicles", r.UnknownVehicles);
 }
 
-// Reads the state and the totals of a lane. Callers skip this function if the JSON has an incomplete driving
-// direction for the lane.
+// Reads the state and the totals of a lane. `detail` is "DetailInfo" in the JSON.
 template <class T> void MapLaneState(Fields detail, T& r) {
   detail("Rank", r.Rank, ",Rapid,Trunk,SubTrunk,Branch");
   detail("State", r.DetailState);

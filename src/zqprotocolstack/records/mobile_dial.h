@@ -23,7 +23,7 @@ struct MobileDialConfig {
   MobileAccessPoint AccessPoint;
   ExactBool AutoDial;
   struct TimeSection TimeSection[7][6];
-  int32_t FluxTactic;  // the number in the JSON (0 or 1) plus 1; 1 if negative, 0 any other
+  int32_t FluxTactic;  // the number in the JSON (0 or 1) plus 1; 0 if missing
   uint32_t FluxUp, Flux;
   int32_t DayFluxTactic;  // 1 by volume, 2 by time
   uint32_t DayFluxUp, DayFluxUse;

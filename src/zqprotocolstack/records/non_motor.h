@@ -86,7 +86,7 @@ struct NonMotorObject {
   uint32_t CompleteScore, ClarityScore, StartSequence, EndSequence;
   Bool IsErrorDetect;
   uint32_t ImageLightType, AbsScore;
-  int32_t RainShedType;  // 0 to 4, 0 any other; 0 or -1 if missing
+  int32_t RainShedType;  // 0 to 4, 0 any other; -1 if missing
   char SerialUUID[22];
   uint8_t Reserved5[2];
   uint32_t HumanFeatureExtractSingle;

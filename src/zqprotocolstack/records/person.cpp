@@ -49,7 +49,7 @@ template <class Person> static void MapPerson(Fields f, Person& r) {
   f("Emotion", r.emEmotion, FaceEmotionNames);
 }
 
-// Reads a string into the caller's buffer, or writes the string that the buffer contains.
+// Reads a string into `buffer`, or writes the string in `buffer`.
 static void MapCallersBuffer(Fields f, char* buffer, uint8_t size) {
   if (!buffer) return;
   if (f.writing() && !size) f.store(buffer);  // size 0 means a string of any length instead of a buffer

@@ -14,7 +14,7 @@ inline constexpr Names FaceDbPersonEmotionNames =  // the names of FaceEmotionNa
     "SunGlasses";
 inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);
 
-// Some devices call a thief "ArgXT". Requests to such a device need this context with bit 0 of mode set.
+// Some devices call a thief "ArgXT". Map writes this name in a PersonContext with bit 0 of mode set.
 struct PersonContext : Context {
   explicit PersonContext(uint32_t mode) : Context{false, nullptr, &Family<PersonContext>}, mode(mode) {}
   uint32_t mode;
@@ -116,7 +116,7 @@ struct FaceDbPersonInfo {
   int32_t emGlassesType;  // 1 sunglasses, 2 glasses
   uint8_t Reserved1[4];
   int32_t emEye, emMouth, emMask, emBeard;  // the number in the JSON plus 1; 0 if missing
-  int32_t nAttractive;                      // 0 or -1 if missing
+  int32_t nAttractive;                      // -1 if missing
   int32_t emFeatureState;
   // The members from bAgeEnable to emEmotions are only used for writing. Reading fills byAge and emEmotion instead.
   ExactGiven bAgeEnable;
@@ -135,7 +135,7 @@ struct FaceDbPersonInfo {
   uint8_t Reserved2[128];
   Bool bFrozenStatus;
   uint8_t Reserved3[4];
-  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other; 0 or -1 if missing
+  int32_t emFrequencyAlarmType, nFrequencyTimes;  // emFrequencyAlarmType: 0 or 1; -1 any other or missing
   uint8_t Reserved4[128];
   char szUUID[64];
   // pstuPasserbyInfo, pstuExamineeInfo, pstuResidentsInfo and pstuPersonInfoExtra point to records that the caller or
@@ -175,8 +175,8 @@ struct NET_FACE_PERSON_IMAGE_INFO {
 };
 static_assert(sizeof(NET_FACE_PERSON_IMAGE_INFO) == 40320);
 
-// Allocates the buffers for pszComment, pszGroupID, pszGroupName and pszFeatureValue. Call this function before Map
-// reads a person into a record that isn't the caller's.
+// Allocates buffers for pszComment, pszGroupID, pszGroupName and pszFeatureValue. Without buffers, Map doesn't read
+// these strings.
 void AllocateTexts(Fields f, FaceDbPersonInfoBasic& r);
 
 // Preserves the four pointers to the caller's records, which reading into the caller's FaceDbPersonInfo would clear.

@@ -1,4 +1,4 @@
-// The vehicles and people that a radar tracks, and the traffic flow that it measures on each lane.
+// The vehicles and people that a traffic radar or camera tracks, and the traffic flow that it measures on each lane.
 #pragma once
 #include "Mapping/points.h"
 

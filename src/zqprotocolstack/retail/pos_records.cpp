@@ -47,7 +47,7 @@ static void Map(Fields f, NET_POS_RECORD_INFO& r) {
 void Map(Fields f, NET_OUT_POS_DO_FIND& r) {
   const Fields info = f["info"];
   const uint32_t sent = info.isArray() ? info.size() : 0;
-  r.found = int32_t(std::min({sent, uint32_t(f["found"].asInt()), 64u}));  // a "found" of -1 means all
+  r.found = int32_t(std::min({sent, uint32_t(f["found"].asInt()), 64u}));  // a "found" of -1 sets no limit
   for (int i = 0; i < r.found; ++i) {
     info[i]("Time", r.Time[i]);
     Map(info[i], r.Info[i]);

@@ -1,5 +1,5 @@
-// Searches for the sales records of tills. The library has no request classes for these searches; applications define
-// their own classes (zqprotocolstack/request.h).
+// Searches for the sales records of tills. The library has no request classes for these searches; applications can
+// define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 #include "Mapping/times.h"

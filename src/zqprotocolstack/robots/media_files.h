@@ -1,4 +1,4 @@
-// Requests for the media files of a robot's tasks, such as those that add, delete and upload files.
+// Requests for the media files of a robot, for example to add, delete or upload files.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

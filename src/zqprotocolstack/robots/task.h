@@ -67,8 +67,8 @@ struct NET_ROBOT_TASK_INFO {
   char StartPoint[64], EndPoint[64];
   int32_t WayPointsNum;
   NET_ROBOT_WAYPOINT_INFO WayPoints[100];
-  // Reading sets HasMoreActions if ActionGroups can't hold all actions that the device sent, or if some are unknown. If
-  // it is set, writing leaves out the actions.
+  // Reading sets HasMoreActions if ActionGroups can't hold all actions that the device sent, or if a group or an action
+  // is unknown. If HasMoreActions is set, writing leaves out the actions.
   Bool HasMoreActions;
   int32_t ActionGroupsNum;
   NET_ROBOT_ACTION_GROUP_INFO ActionGroups[12];

@@ -12,9 +12,9 @@ struct NET_SCADA_POINT_VALUE_INFO {
   uint32_t dwSize;
   int32_t Type;
   char ID[64];
-  int32_t MeasuredVal;  // MeasuredFloat without its fraction
+  int32_t MeasuredVal;  // the number in the JSON without its fraction
   float MeasuredFloat;
-  int32_t SetupVal;  // SetupFloat without its fraction
+  int32_t SetupVal;  // the number in the JSON without its fraction
   float SetupFloat;
   int32_t Status;
   DateTime RecordTime;

@@ -1,4 +1,5 @@
-// Searches for pictures of people with their faces and bodies, and for those that were compared with a database.
+// Searches for files that show people's faces and bodies. MEDIAFILE_FACEBODY_ANALYSE_INFO also has candidates: similar
+// people in a database.
 #pragma once
 #include "zqprotocolstack/events/scenes/targets.h"
 #include "zqprotocolstack/search/media_files.h"
@@ -111,8 +112,8 @@ struct MEDIAFILE_FACEBODY_ANALYSE_INFO {
 };
 static_assert(sizeof(MEDIAFILE_FACEBODY_ANALYSE_INFO) == 323536);
 bool Map(Fields f, MEDIAFILE_FACEBODY_ANALYSE_INFO& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
-// into them.
+// Copies a record to the caller's record `to`. The pointers in `to` must point to the caller's memory or be null. They
+// stay unchanged: the function copies the data into that memory.
 void CopyVersion(const MEDIAFILE_FACEBODY_ANALYSE_INFO* from, MEDIAFILE_FACEBODY_ANALYSE_INFO* to);
 
 }  // namespace Quorin

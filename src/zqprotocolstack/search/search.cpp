@@ -53,7 +53,7 @@ bool CReqSearch::PacketParams(Value& root) {
   if (!m_pCondition) return true;
   const PersonContext context(m_nPersonInfoMode);
   Value& condition = root["params"]["condition"];
-  if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // always an empty object
+  if (m_nSubType == 0x50012) condition["DB"]["SnapshotWithMarkFilter"] = Json::TypeObject;  // an empty object
   return Fields(&condition, context).mapCallersRecord(const_cast<void*>(m_pCondition), kind->condition);
 }
 

@@ -1,6 +1,6 @@
 // Searches for files on a device: recordings, pictures and logs, also by what the video analysis found in them.
-// CReqMediaFileFindInstance creates a finder, CReqSearch sends it the condition, FindNextFileRequest gets the files,
-// page by page, and CReqMediaFileFindDestroy ends the search.
+// CReqMediaFileFindInstance creates a finder, CReqSearch sends it the condition, FindNextFileRequest requests the
+// files page by page, and CReqMediaFileFindDestroy ends the search.
 #pragma once
 #include <string>
 
@@ -11,12 +11,12 @@ namespace Quorin {
 
 struct MediaFindResult {
   uint32_t nThis;  // the device's number for the search
-  // Whether the device accepted the condition; after a page of files, the same as nCount. A reply that can't be read
-  // leaves bResult as it is.
+  // Whether the device accepted the condition; after a page of files, how many files were read. Only use bResult if
+  // ParseFindFileReply returned 1.
   uint32_t bResult;
-  void* pRecords;  // an array of nCount files, whose struct depends on the kind of file; valid until the next reply
+  void* pRecords;  // an array of nCount files, whose struct depends on their kind; released when a new reply is read
   uint32_t nBytes, nCount;
-  uint32_t nErrorCode;  // 0, or a code of Utils/rpc_error.h
+  uint32_t nErrorCode;  // 0, or an error code (ParseRpcError in Utils/rpc_error.h)
   uint32_t nFound;      // "found" in the last page of files; may differ from nCount
 };
 static_assert(sizeof(MediaFindResult) == 32);
@@ -33,7 +33,7 @@ class CReqSearch : public IREQ {
   void ReleaseRecords();
 
   int32_t m_nResultType = -1;  // 1 if the last valid reply was a page of files, 0 if it wasn't; -1 before the first
-  int32_t m_bFindEnd = 0;      // 1 after a page without files, which ends the search
+  int32_t m_bFindEnd = 0;      // 1 if the last reply was a page without files
   MediaFindResult m_stuResult = {};
 
  protected:
@@ -52,9 +52,10 @@ class CReqSearch : public IREQ {
 // condition, this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure if its
 // "found" isn't 0.
 //
-// Files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023 can be cut to a window. If cutLength isn't 0, their
-// lengths come from "CutLength" if the device sends that. If the caller also passes both ends of the window, StartTime
-// and EndTime are limited to it. A recording whose start then equals its end is mostly left out.
+// The last three parameters only matter for files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023. If
+// cutLength isn't 0, the length of a file comes from "CutLength" if the device sends that. If the caller also passes
+// windowStart and windowEnd, they replace an earlier StartTime and a later EndTime. Recordings whose start equals their
+// end may be left out.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,
                        const DateTime* windowStart = nullptr, const DateTime* windowEnd = nullptr);
 

@@ -113,7 +113,7 @@ void Map(Fields f, TrafficCarChannelsCondition& r) {
   f("Channels", r.Channels, r.ChannelsNum);
 }
 
-// Reads the array "Events" or, if the device sends a single event, the string "Event".
+// Reads the array "Events" or, if it is missing, the string "Event".
 static void MapEvents(Fields f, TrafficCarFileInfo& r) {
   const Fields all = f["Events"];
   const bool several = all.isArray() && f.has("Events");

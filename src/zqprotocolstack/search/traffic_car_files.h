@@ -1,4 +1,4 @@
-// Searches for pictures of vehicles, by details such as plate, colour, speed and offence.
+// Searches for pictures and recordings of vehicles, by details such as plate, colour, speed and offence.
 #pragma once
 #include "zqprotocolstack/search/file_fields.h"
 

@@ -6,8 +6,7 @@
 
 namespace Quorin {
 
-// Reads the data of the first auxiliary frame (type 0xf1, subtype 0x16) that has data. Returns false if the file has no
-// such frame or can't be read.
+// Reads the data of the first valid auxiliary frame (type 0xf1, subtype 0x16). Returns false on failure.
 bool ReadAuxFrameItem(const std::string& path, std::vector<uint8_t>& data);
 
 }  // namespace Quorin

@@ -88,7 +88,7 @@ struct CertImportInfo {
   const uint8_t* Key;  // the caller's buffer
   uint8_t KeyPassword[64];
   int32_t KeyPasswordLen;
-  // 0 "General", 1 "802.1x", 2 "HTTPs"; others not written. If ServerName has a 0, only "General" is.
+  // 0 "General", 1 "802.1x", 2 "HTTPs"; others not written. If one of the codes is 0, only "General" is written.
   int32_t ServerName[8];
   int32_t ServerNameNum;
 };

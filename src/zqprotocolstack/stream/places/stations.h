@@ -10,8 +10,8 @@ struct EventInfoEx {
   Bool HasRealUTC;
   uint8_t Reserved1[4];
   DateTimeEx RealUTC;
-  Bool IsEventsTypeValid;  // always 0
-  uint32_t EventsType;     // always 0
+  Bool IsEventsTypeValid;  // not read from the JSON
+  uint32_t EventsType;     // not read from the JSON
   uint8_t Reserved2[1012];
 };
 static_assert(sizeof(EventInfoEx) == 1064);

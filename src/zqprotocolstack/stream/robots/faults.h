@@ -6,20 +6,19 @@ namespace Quorin::Stream {
 
 // Dev is the part with the fault. Each part has its own member for the reason, such as MotorReason, and most parts have
 // one for the module, such as MotorModule. Only the members of the part in Dev are read; those of the other parts are 0
-// or -1. A reason that is too large reads as 0, unless its comment says otherwise. A CanModule above 254 reads as 0,
-// too.
+// or -1.
 struct RobotFault : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 CAN, 10 light,
                 // 11 voice, 12 I2C, 13 MCU config, 14 transport station, 15 wifi
-  int32_t MotorModule;  // 0 to 21; 0 if missing or negative, -1 if larger
-  int32_t MotorReason;  // 0 to 15; 0 if missing or negative, -1 if larger
+  int32_t MotorModule;  // 0 to 21; -1 if larger or if Dev isn't 1
+  int32_t MotorReason;  // 0 to 15; -1 if larger or if Dev isn't 1
   int32_t LidarReason, IMUReason;
-  int32_t DMCameraModule;  // 0 or 1; 0 if missing or negative, -1 if larger
+  int32_t DMCameraModule;  // 0 or 1; -1 if larger or if Dev isn't 4
   int32_t DMCameraReason;
   int32_t MCUModule;  // for both MCU and MCU config
   int32_t MCUReason, PartialDischargeReason;
-  int32_t CameraModule;  // 0 to 2; 0 if missing or negative, -1 if larger
+  int32_t CameraModule;  // 0 to 2; -1 if larger or if Dev isn't 7
   int32_t CameraReason;
   int32_t LidarModule;  // 1 to 255, otherwise -1
   int32_t TOFModule, TOFReason, CanModule, CanReason, LightReason, LightModule, VoiceReason, VoiceModule, I2CReason,
@@ -28,7 +27,7 @@ struct RobotFault : ActionTimePtsHead {
   int32_t TransportStationReason, TransportStationModule, WifiReason, WifiModule;
   uint32_t Version;
   uint8_t ErrorNo[6];   // the upper 48 bits of "ErrorNo" in the JSON, highest byte first
-  uint16_t ErrorNoLow;  // the lower 16 bits of ErrorNo
+  uint16_t ErrorNoLow;  // the lower 16 bits of "ErrorNo" in the JSON
   int32_t FaultLevel;   // the number in the JSON (0 to 3), otherwise -1
   char ReMarks[128];
   uint8_t Reserved2[276];

@@ -23,7 +23,7 @@ static_assert(sizeof(RobotDoorControlRequest) == 1068);
 
 struct FailedToControlChargingRoomDoor {
   int32_t Action;
-  int32_t Index;  // from "Data"; in most other records, Index is from the object around "Data"
+  int32_t Index;  // from the object "Data", not from the one around it
   DateTimeEx UTC;
   int32_t Type;  // 1 open, 2 close
   char DoorId[32];

@@ -118,7 +118,7 @@ struct StorageIPCFailure {
 };
 static_assert(sizeof(StorageIPCFailure) == 1032);
 
-// The record of all alarms of storage clusters: those whose names begin with "MCS".
+// The record of the alarms about storage clusters. Their names begin with "MCS".
 struct MCSEvent {
   char EventInfo[128];
   uint8_t Reserved[1024];

@@ -14,7 +14,7 @@ struct SplitAddress {
   int32_t channel = 0;
   char compositeID[64] = "";
 };
-struct SignedSplitAddress : SplitAddress {  // for methods that accept a negative channel
+struct SignedSplitAddress : SplitAddress {  // writes `channel` as a signed number
   void write(Fields params) const;
 };
 struct WindowAddress {  // for requests to the window manager

@@ -22,7 +22,7 @@ template <Key method, class In> using WindowOrder = Addressed<Order<method, In>,
 struct WindowQuery {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // null: a window of the output `channel`
+  const char* compositeID;  // null for a window of an output
   int32_t window;
 };
 void Map(Fields f, WindowQuery& r);

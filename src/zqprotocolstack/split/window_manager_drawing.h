@@ -31,7 +31,7 @@ struct NET_IN_WM_SETFISHEYEPARAM {
   int32_t channel;
   const char* compositeID;
   int32_t window;
-  int32_t PlaceHolder, CalibrateMode;  // 0 is not sent
+  int32_t PlaceHolder, CalibrateMode;  // 0 is not written
   int32_t UseRegion, Circular, Panorama;
   CountOrNone RegionNum;
   FishEyeRegion Region[9];

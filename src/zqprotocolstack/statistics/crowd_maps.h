@@ -15,7 +15,7 @@ struct NET_QUERY_HEAT_MAP_INFO {  // StartTime to PtzPresetId are sent, Width to
   uint8_t PtzPresetId;
   int32_t Width, Height, Average;
   uint32_t DataPlanId;
-  int32_t DataType;  // 1 grey values, 2 source data; 1 if missing, 0 any other
+  int32_t DataType;  // 1 grey values, 2 source data; 1 if missing or empty, 0 any other
   uint32_t Max, Min;
   uint8_t DataPtzPresetId;
 };

@@ -29,7 +29,6 @@ struct NET_IN_ATTACH_HEATMAP_GRAY_INFO {
 static_assert(sizeof(NET_IN_ATTACH_HEATMAP_GRAY_INFO) == 24);
 void Map(Fields f, NET_IN_ATTACH_HEATMAP_GRAY_INFO& r);
 
-// The requests about raw data send -1 as channel and SID until the caller sets m_stuIn.
 struct CReqHeatMapRawStreamAttach : Subscribe<"HeatMapManager.attachRaw", One<"channel">> {
   CReqHeatMapRawStreamAttach() { m_stuIn = {-1}; }
 };

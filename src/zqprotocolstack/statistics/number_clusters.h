@@ -55,8 +55,8 @@ static_assert(sizeof(NET_CLUSTER_DUPLICATE_TIME) == 80);
 
 struct NET_IN_SET_CLUSTER_RULE {
   uint32_t dwSize;
-  // Selects the member that is sent: "AreaInfo", "BatchRule", "GranularityInfo", "Filter" or "Local".
-  // "BusinessHour" and "DuplicateTime" each select both of these members. An empty list isn't sent.
+  // The rule to write: "AreaInfo", "BatchRule", "GranularityInfo", "Filter" or "Local". "BusinessHour" and
+  // "DuplicateTime" each stand for both of these members.
   char RuleType[32];
   NET_CLUSTER_AREA_INFO* AreaInfo;
   CountOrNone AreaInfoNum;
@@ -199,7 +199,7 @@ struct NET_IN_START_FIND_DETAIL_CLUSTER {
   int32_t ClusterDate;
   Given32 HasProfileID;
   int32_t ProfileID, BatchID, StaffType;
-  int32_t AreadID, Channel;  // -1 is not sent
+  int32_t AreadID, Channel;  // -1 is not written
   int32_t PtzPresetId, AreaIDExNum, AreaIDEx[20];
   Given32 HasRealUTC;
   DateTime StartRealUTC, EndRealUTC;  // in UTC
@@ -301,7 +301,7 @@ static_assert(sizeof(NET_CLUSTER_STATE_TASK_INFO) == 1080);
 
 struct NET_OUT_FIND_CLUSTER_STATE_TASK {
   uint32_t dwSize;
-  int32_t TaskCount;                      // how many tasks the device has
+  int32_t TaskCount;
   NET_CLUSTER_STATE_TASK_INFO* TaskList;  // the caller's array
   int32_t TaskListNum;                    // the caller sets the capacity of TaskList, a reply sets the count
 };

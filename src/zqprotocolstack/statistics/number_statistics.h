@@ -38,7 +38,7 @@ struct NET_OUT_NUMBERSTAT_RESULT {
 static_assert(sizeof(NET_OUT_NUMBERSTAT_RESULT) == 24);
 
 // Copies the records of `found`, as many as fit, to the caller's array in `pOutput`, whose elements may be older
-// records. Returns false if a pointer is null, nBufferLen is 0, or the dwSize of `pOutput` is too small.
+// records. Returns false if an argument is null, or if the array in `pOutput` is null or empty.
 bool CopyNumberStatResult(const NET_OUT_NUMBERSTAT_RESULT* found, NET_OUT_NUMBERSTAT_RESULT* pOutput);
 
 // Reads the replies to a search. Applications write the requests themselves. Before a reply is read, the caller must

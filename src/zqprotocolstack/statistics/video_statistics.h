@@ -223,8 +223,8 @@ class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
-  // Returns the record of the last notification, which is valid until the next one. Returns null before the first
-  // notification, after FreeRecord, for a type without a record, and if there wasn't enough memory for the record.
+  // Returns the record of the last notification, or null if there is none. The record is valid until the next call of
+  // Deserialize or FreeRecord.
   const void* GetRecord() const { return m_pRecord; }
   uint32_t GetRecordSize() const;
   int FreeRecord();  // returns 1

@@ -10,7 +10,7 @@ namespace Quorin {
 struct SetBindModeInput {
   uint32_t dwSize;
   int32_t classroomId;
-  int32_t bindMode;  // 1 automatic, 2 half automatic, 3 by hand; 0 is not sent
+  int32_t bindMode;  // 1 automatic, 2 half automatic, 3 by hand; 0 is not written
 };
 static_assert(sizeof(SetBindModeInput) == 12);
 void Map(Fields f, SetBindModeInput& r);

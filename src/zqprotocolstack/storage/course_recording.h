@@ -52,7 +52,7 @@ struct ManualRecordControl {
   uint32_t Reserved1;
   int32_t Type;  // 1 on, 2 pause, 3 off
   uint32_t Reserved2;
-  char UUID[1016];  // only sent if Type is 1 and UUID isn't empty
+  char UUID[1016];  // only written if Type is 1 and UUID isn't empty
 };
 static_assert(sizeof(ManualRecordControl) == 1032);
 void Map(Fields f, ManualRecordControl& r);

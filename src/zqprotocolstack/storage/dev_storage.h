@@ -28,7 +28,7 @@ bool Map(Fields f, StorageDeviceName& r);
 struct StorageFormatPartitionInput {
   uint32_t dwSize;
   uint64_t Reserved;
-  const char *part, *fs;  // not sent if null
+  const char *part, *fs;  // not written if null
 };
 static_assert(sizeof(StorageFormatPartitionInput) == 32);
 void Map(Fields f, StorageFormatPartitionInput& r);
@@ -98,7 +98,7 @@ struct DeviceEthBandInfo {
 static_assert(sizeof(DeviceEthBandInfo) == 5448);
 void Map(Fields f, DeviceEthBandInfo& r);
 
-// Requests the names of all storage devices. CReqStorageDevInstance sends one of these names, and creates an object for
+// Requests the names of the storage devices. CReqStorageDevInstance sends one of these names, and creates an object for
 // that device. The other "devStorage" requests need the object in their RequestInfo.
 struct CReqStorageDevCollect
     : Request<"devStorage.factory.getCollect", NoRecord, List<"list", StorageDevCollectItem>, Envelope::WithObject> {
@@ -112,7 +112,7 @@ struct CReqStorageDevGetDeviceInfo
 struct CReqStorageDevEject : Order<"devStorage.eject"> {};
 struct CReqStorageDevLoad : Order<"devStorage.load"> {};
 struct CReqStorageDevFormatPatition : Order<"devStorage.formatPatition", StorageFormatPartitionInput> {
-  std::string m_strPassword;  // not sent if empty
+  std::string m_strPassword;  // not written if empty
 
  protected:
   bool PacketParams(Json::Value& root) override;

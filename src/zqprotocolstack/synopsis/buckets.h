@@ -1,5 +1,5 @@
-// Lists a device's storage buckets and the files in them, page by page: records for requests that applications define
-// themselves (zqprotocolstack/request.h).
+// Records for requests that list a device's storage buckets, or the files in a bucket, page by page. Applications
+// define these requests themselves (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

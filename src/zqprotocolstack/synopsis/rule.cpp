@@ -29,7 +29,7 @@ static void MapColors(Fields f, uint32_t (&colors)[16], uint32_t& count) {
     for (uint32_t i = 0; i < count; ++i) colors[i] = all[i].value;
 }
 
-// Reading ignores everything up to the first dash, if there is one.
+// Reading ignores everything up to and including the first dash, if there is one.
 static void MapTimeOfDay(Fields f, DateTime& r) {
   TimeOfDay time = {r.Hour, r.Minute, r.Second};
   if (f.writing()) return Map(f, time);

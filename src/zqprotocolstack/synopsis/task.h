@@ -27,7 +27,7 @@ struct NET_VIDEO_SYNOPSIS_REMOTE_FILE {
 };
 struct NET_VIDEO_SYNOPSIS_SOURCE_FILE {
   uint32_t dwSize;
-  Bool IsLocal;  // true: LocalFile is used, false: RemoteFile is used
+  Bool IsLocal;  // whether LocalFile is written instead of RemoteFile
   NET_VIDEO_SYNOPSIS_LOCAL_FILE LocalFile;
   NET_VIDEO_SYNOPSIS_REMOTE_FILE RemoteFile;
 };
@@ -95,7 +95,7 @@ struct NET_VIDEO_SYNOPSIS_TASK_INFO {
   char FailedCode[128], Name[64];
 };
 static_assert(sizeof(NET_VIDEO_SYNOPSIS_TASK_INFO) == 13568);
-void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r);  // reads all members except VideoSynopsisAnalyseRule
+void Map(Fields f, NET_VIDEO_SYNOPSIS_TASK_INFO& r);  // doesn't read VideoSynopsisAnalyseRule
 
 struct NET_VIDEO_SYNOPSIS_OBJECT_INFO {
   uint32_t dwSize;

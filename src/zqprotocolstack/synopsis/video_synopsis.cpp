@@ -144,7 +144,7 @@ struct Method {
   uint32_t code;
   const char* name;
   RecordType in;
-  const RecordType* out = nullptr;  // type of the record to which m_pRecord must point when the reply is read
+  const RecordType* out = nullptr;  // type of the output record, or null if there is none
 };
 }  // namespace
 static const Method Methods[] = {
@@ -254,7 +254,7 @@ void CReqVideoSynopsis::ReadTasks(const Json::Value& params) {
 void CReqVideoSynopsis::ReadObjects(const Json::Value& params) {
   auto& find = *static_cast<NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO*>(m_pRecord);
   const uint32_t wanted = find.Count;
-  const uint32_t sent = ReadCounts(params, find);  // changes find.Count
+  const uint32_t sent = ReadCounts(params, find);  // may change find.Count
   const uint32_t n = std::min({sent, find.Count, wanted});
   m_found.clear();
   if (m_pObjects) find.Count = n;

@@ -26,7 +26,7 @@ struct NET_IN_VIDEO_SYNOPSIS_ADD_PRE_TASK {
 struct NET_OUT_VIDEO_SYNOPSIS_ADD {
   uint32_t dwSize;
   uint32_t* TaskID;
-  uint32_t TaskIDNum;  // before the reply, the capacity of TaskID; then the count
+  uint32_t TaskIDNum;  // the capacity of TaskID; reading changes it to the count
 };
 using NET_OUT_VIDEO_SYNOPSIS_ADD_PRE_TASK = NET_OUT_VIDEO_SYNOPSIS_ADD;
 
@@ -88,8 +88,7 @@ struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // Before the reply, how many tasks to get. After the reply, the count of tasks in the caller's array. Without an
-  // array, the reply's "found" is stored here, unless it is missing.
+  // How many tasks to get. Reading changes Count to how many tasks the caller's array has, if there is an array.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION* Condition;
@@ -110,9 +109,8 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // Before the reply, how many objects to get. The array `objects` in SetFindBuffers must have this capacity. After the
-  // reply, the count of objects in that array. Without an array, the reply's "found" is stored here, unless it is
-  // missing.
+  // How many objects to get. The array `objects` in SetFindBuffers must have this capacity. Reading changes
+  // Count to how many objects this array has, if there is an array.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;
@@ -195,7 +193,8 @@ class CReqVideoSynopsis : public CRequest {
   };
 
   // Sets the caller's arrays for the results of FindTasks and FindObjects. If an array is null, Deserialize only reads
-  // the counts. The paths in the objects are valid until the next reply.
+  // the counts. In each element of `tasks`, VideoSynopsisAnalyseRule.DetailRule must be null or point to a buffer. The
+  // paths in the objects belong to the request, and are valid until it reads the next reply.
   void SetFindBuffers(NET_VIDEO_SYNOPSIS_TASK_INFO* tasks, NET_VIDEO_SYNOPSIS_OBJECT_INFO* objects) {
     m_pTasks = tasks;
     m_pObjects = objects;

@@ -88,7 +88,7 @@ struct NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_TASK_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // How many tasks to get. Reading changes Count to how many tasks the caller's array has, if there is an array.
+  // How many tasks to get. If the caller set an array for them, reading changes Count to how many it stored there.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_TASK_CONDITION* Condition;
@@ -109,8 +109,8 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // How many objects to get. The array `objects` in SetFindBuffers must have this capacity. Reading changes
-  // Count to how many objects this array has, if there is an array.
+  // How many objects to get. The array `objects` in SetFindBuffers must have this capacity. If the
+  // array isn't null, reading changes Count to how many objects it stored there.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;

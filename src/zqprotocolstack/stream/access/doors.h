@@ -134,7 +134,7 @@ static_assert(sizeof(DoorStatus) == 332);
 
 struct AccessSnap {
   uint32_t dwSize;
-  int32_t Type;  // 1 card, 2 password, 3 remote, 4 button, 5 finger print, 6 QR code, 7 blue tooth, 8 face
+  int32_t Type;  // 1 card, 2 password, 3 remote, 4 button, 5 fingerprint, 6 QR code, 7 Bluetooth, 8 face
   char CardNo[32], Password[64], FtpUrl[260];
   int32_t Numbers;
   DateTime UTC;

@@ -26,8 +26,8 @@ static void Map(Fields f, BankCardInsert& r) {
 }
 
 // Copies the fingerprint to r.Data. It is either in the JSON, as Base64, or in the payload: the binary data after the
-// JSON. If there is no valid fingerprint, CollectResult becomes false. Returns false if the copy would be too large, or
-// if there is no memory for it.
+// JSON. Returns false if the copy would be too large, or if there is no memory for it. Otherwise, sets CollectResult to
+// false if nothing was copied.
 static bool TakeData(Fields f, Fingerprint& r) {
   const EventContext& event = EventOf(f);
   const int64_t length = int64_t(r.PacketCount) * r.PacketLength;

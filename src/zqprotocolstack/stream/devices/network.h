@@ -67,7 +67,7 @@ struct MacConflict {
 };
 static_assert(sizeof(MacConflict) == 40);
 
-// An older record of the alarm "LoginFailure". ParseEvent returns the record LoginFailure instead.
+// ParseEvent never returns this record: it reads the alarm "LoginFailure" into the struct LoginFailure.
 struct FailedLogin {
   uint32_t dwSize;
   int32_t Stopped;  // 0 when the alarm starts, otherwise 1

@@ -109,8 +109,8 @@ struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION {
 struct NET_VIDEO_SYNOPSIS_FIND_OBJECT_INFO {
   uint32_t dwSize;
   uint32_t TotalCount;
-  // How many objects to get. The array `objects` in SetFindBuffers must have this capacity. If the
-  // array isn't null, reading changes Count to how many objects it stored there.
+  // How many objects to get. The array `objects` in SetFindBuffers must have this capacity. If the array isn't null,
+  // reading changes Count to how many objects it stored there.
   uint32_t Count;
   uint32_t BeginNumber;
   NET_VIDEO_SYNOPSIS_FIND_OBJECT_CONDITION* Condition;

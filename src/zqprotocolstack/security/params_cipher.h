@@ -2,9 +2,8 @@
 // with a symmetric key, and "salt" contains that key, encrypted with the device's public key. "cipher" is the name of
 // the symmetric cipher.
 //
-// The caller should create a new key from random bytes for each request, and pass an empty salt with it. With SM4, all
-// strings that are encrypted with the same key use the same key stream: who reads two of them can decrypt parts of
-// both.
+// The caller should create a new key from random bytes for each request, and pass an empty salt with it. A reused key
+// weakens the encryption, above all with SM4.
 #pragma once
 #include <memory>
 
@@ -17,14 +16,13 @@ namespace Quorin {
 class ParamsCipher {
  public:
   ParamsCipher() = default;
-  ParamsCipher& operator=(const ParamsCipher& other);  // copies all but the cipher, and creates a new cipher
+  ParamsCipher& operator=(const ParamsCipher& other);  // the copy doesn't share the cipher of `other`
   // The parameters are those of SecureRequest::Init.
   void Init(const std::string& n, const std::string& e, int flags, int algorithm, const std::string& key,
             const std::string& salt);
   bool HasPublicKey() const { return !m_strN.empty() && !m_strE.empty(); }
   bool HasCipher() const { return m_pCryptoUtil != nullptr; }
-  // Returns the salt that the caller passed to Init. If that was empty, returns the salt that the first call of Encrypt
-  // created.
+  // Returns the salt that the caller passed to Init. If that salt is empty, Encrypt replaces it by a new one.
   const std::string& GetSalt() const { return m_strSalt; }
 
   // The Encrypt and Decrypt functions return false on failure. The caller must check HasCipher first, except for the
@@ -46,7 +44,7 @@ class ParamsCipher {
   std::unique_ptr<CCryptoUtil> m_pCryptoUtil;
 };
 
-// Wraps another request: sends it with encrypted parameters, and passes the decrypted reply to it.
+// Wraps another request, to encrypt its parameters and to decrypt its reply.
 class CJsonParamsEncryptREQ : public IREQ {
  public:
   using IREQ::IREQ;
@@ -71,14 +69,14 @@ class CJsonParamsEncryptREQ : public IREQ {
   ParamsCipher m_cipher;
 };
 
-// A request that encrypts its own parameters. It succeeds with any reply, unless the device refuses or a derived class
-// needs more.
+// A request that encrypts its own parameters. It doesn't read the reply into m_stuOut: a derived class can do that in
+// ParseResult.
 //
 // Parameters of Init:
 //   n, e       the two parts of the device's public key, in hexadecimal digits
 //   flags      the ciphers that the device accepts: `caps` of CCipherNegotiator
 //   algorithm  0 AES, 1 SM4, for which the application must load OpenSSL (Utils/openssl_mgr.h)
-//   key        16 random bytes, for AES also 24 or 32; without a key nothing is sent
+//   key        16 random bytes, for AES also 24 or 32
 //   salt       empty for a new key; for the key of an earlier request, the result of its GetSalt
 template <Key method, class In, class Out = NoRecord> class SecureRequest : public Request<method, In, Out> {
  public:

@@ -1,5 +1,4 @@
-// Requests and notifications about resetting passwords, for example about the contact through which the owner of a
-// device can reset one, about verification codes, and about the state of a reset.
+// Requests and notifications about resetting passwords.
 #pragma once
 #include <string>
 

@@ -122,9 +122,9 @@ static void Map(Fields f, SecureSIPInfo& r) {
   f("UserEnable", r.UserEnable);
 }
 
-// `table` is one record or an array of records. ReadTable empties the records for which the table has no data, so that
-// nothing of another device's settings stays there. WriteTable leaves out empty records at the end, but not the first.
-// DdnsServerList has functions of its own, since one such record contains the whole array.
+// ReadTable reads one record or an array of records, and empties the records for which the table has no data.
+// WriteTable leaves out empty records at the end, but not the first record. DdnsServerList has functions of its own,
+// since one such record contains the whole array.
 template <class Record> static void ReadTable(const Value& table, void* buffer, int32_t count) {
   const bool isList = table.type() == Json::TypeArray;
   const Context context{true};

@@ -31,7 +31,7 @@ struct ModifyPasswordRequest {
 static_assert(sizeof(ModifyPasswordRequest) == 388);
 void Map(Fields f, ModifyPasswordRequest& r);
 
-struct ModifyPasswordResult {  // why the device refused; otherwise empty
+struct ModifyPasswordResult {  // why the device refused
   uint32_t dwSize, ErrorCode;
   char message[128];
   uint32_t remainModifyTimes, remainLockSeconds;

@@ -27,7 +27,7 @@ void Map(Fields f, RemoteTokenInput& r) {
 void Map(Fields f, NET_OUT_GET_TEMPORARY_TOKEN& r) {
   const Fields user = f["TempUserInfo"];
   user("Username", r.UserName);
-  user.ifPresent("UserName", r.UserName);  // the name that recorders use
+  user.ifPresent("UserName", r.UserName);  // in replies to CReqGetRemoteTemporaryToken
   user("Token", r.Token);
 }
 

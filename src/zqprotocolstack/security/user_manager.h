@@ -34,8 +34,8 @@ struct NET_OUT_GET_TEMPORARY_TOKEN {
 };
 static_assert(sizeof(NET_OUT_GET_TEMPORARY_TOKEN) == 1284);
 
-// The input of CReqGetRemoteTemporaryToken, which requests a token for a device that is connected to a recorder. The
-// recorder uses other names in the JSON.
+// The input of CReqGetRemoteTemporaryToken, which requests a token for a device that is connected to a recorder. Its
+// names in the JSON differ from those of the base class.
 struct RemoteTokenInput : NET_IN_GET_TEMPORARY_TOKEN {};
 void Map(Fields f, NET_IN_GET_TEMPORARY_TOKEN& r);
 void Map(Fields f, RemoteTokenInput& r);

@@ -1,5 +1,5 @@
-// Channels composed of several pictures: their windows, and what each of them shows. The library has no request classes
-// for these records; applications define their own classes (zqprotocolstack/request.h).
+// The windows of channels that are composed of several pictures. The library has no request classes for these records:
+// applications can define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/points.h"
 

@@ -16,7 +16,7 @@ struct CReqSplitGetMode : SplitRequest<"split.getMode", NoRecord, NET_OUT_SPLIT_
 
 struct SplitModeInput {
   int32_t mode, group;
-  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom; only 2 and 3 are sent
+  int32_t displayType;  // 1 general, 2 picture in picture, 3 custom; only 2 and 3 are written
 };
 void Map(Fields f, SplitModeInput& r);
 struct CReqSplitSetMode : SplitRequest<"split.setMode", SplitModeInput> {};

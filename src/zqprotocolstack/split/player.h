@@ -1,6 +1,6 @@
 // The player that plays recordings in a window, and the port at which a window receives a pushed stream.
 // CReqSplitGetPlayer returns the object of the player. Requests to the player need this object in their RequestInfo:
-// the member `player` of their input is not sent.
+// the member `player` of their input is not written.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/records/event_type.h"
@@ -21,7 +21,7 @@ void Map(Fields f, PlayerQuery& r);
 struct CReqSplitGetPlayer : SplitRequest<"split.getPlayer", PlayerQuery, One<"player", uint32_t>> {};
 
 // Asks for the port at which a window receives a stream that another device pushes. The RequestInfo must have the
-// object of the split, since neither a channel nor a compositeID is sent.
+// object of the split, since neither a channel nor a compositeID is written.
 struct CReqSplitGetPushInfo : Request<"split.getPushInfo", One<"window">, One<"info", One<"port">>> {};
 
 struct NET_PLAYER_SEARCH_CONDITION {
@@ -29,7 +29,7 @@ struct NET_PLAYER_SEARCH_CONDITION {
   char Device[128];
   int32_t Channel;
   DateTime StartTime, EndTime;
-  int32_t VideoStream;  // 1 main, 2 to 4 extra 1 to 3
+  int32_t VideoStream;  // 1 main stream, 2 to 4 extra streams
   CountOrNone EventNum;
   EventTypeCode Events[256];
 };
@@ -110,7 +110,7 @@ template <Key method> struct PlayerAttach : Subscribe<method> {
   PlayerAttach() { this->m_emProc = Proc::Id; }
 };
 // The input of the requests that end a subscription: the number that GetProc of the subscribing request returns, and
-// the SID from the reply to that request. A member that is 0 is not sent.
+// the SID from the reply to that request. A member that is 0 is not written.
 struct PlayerDetachInput {
   uint32_t proc, SID;
 };

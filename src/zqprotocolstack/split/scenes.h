@@ -27,7 +27,7 @@ struct NET_IN_SPLIT_SETSCENE {
   uint32_t dwSize;
   int32_t channel;
   char compositeID[64];
-  // The windows that are sent are those in scene.AllWindows if this pointer isn't null and AllWindowsReturned is
+  // The windows that are written are those in scene.AllWindows if this pointer isn't null and AllWindowsReturned is
   // greater than WindowNum, otherwise those in scene.Windows. VideoStream and AudioStream have the codes of a
   // WindowWithDevice; -1 is not written.
   Display::SplitScene scene;

@@ -30,7 +30,7 @@ class CReqSplitGetWinSource
 };
 
 struct SetSourceInput {
-  int32_t window;  // if negative, all sources are sent, one for each window; otherwise only the first, for this window
+  int32_t window;                 // if negative, all sources are written, one for each window; otherwise only source[0]
   NET_SPLIT_SOURCE_INFO* source;  // the caller's array, with `sourceNum` elements
   uint32_t sourceNum;
 };
@@ -48,7 +48,7 @@ struct CReqSplitSetWinSource : Addressed<Order<"split.setWinSource", SetWinSourc
 struct SetMultiWindowSourceInput {
   int32_t channel;
   char compositeID[64];
-  Bool HasMode;  // whether mode and group are sent
+  Bool HasMode;  // whether mode and group are written
   int32_t mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
   int32_t group;
   int32_t* window;                // the caller's array, with `sourceNum` elements: window[i] shows source[i]
@@ -79,9 +79,7 @@ void Map(Fields f, NET_IN_SPLIT_SET_PREPULL_SOURCE& r);
 struct NET_PREPULL_SOURCE_RESULT {
   uint32_t dwSize;
   Bool success;
-  // 0 on success. On failure, the library's code for the device's error: 0xFFFFFFFF if that is unknown, 0x80000015 if
-  // the device sends none.
-  uint32_t code;
+  uint32_t code;  // the library's code for the device's error; 0xFFFFFFFF if the error is unknown
 };
 static_assert(sizeof(NET_PREPULL_SOURCE_RESULT) == 12);
 struct PrepullSourceResults {

@@ -18,13 +18,13 @@ static_assert(sizeof(NET_CASCADE_AUTH_INFO) == 308);
 struct NET_SPLIT_SOURCE_INFO {
   uint32_t dwSize;
   Bool Enable;
-  // These are sent in place of empty members: IP for Address and for Name, ShortUserName for UserName, and
+  // These are written in place of empty members: IP for Address and for Name, ShortUserName for UserName, and
   // ShortPassword for Password.
   char IP[16], ShortUserName[8], ShortPassword[8];
   int32_t Port;
   int32_t VideoChannel, VideoStream;
-  int32_t Definition;    // 1 high, 2 standard; 0 is not sent
-  int32_t ProtocolType;  // see MapDeviceProtocol
+  int32_t Definition;    // 1 high, 2 standard; 0 is not written
+  int32_t ProtocolType;  // see MapDeviceProtocol (records/remote_device.h)
   char Name[64];
   int32_t VideoInputChannels, AudioInputChannels;
   int32_t Reserved1;
@@ -57,7 +57,7 @@ struct NET_SPLIT_SOURCE_INFO {
   int32_t EncryptUnvarnished;
   char EncryptPSK[2056];
   char SerialNo[48], Caption[128];
-  // Whether LongMainStreamUrl and LongExtraStreamUrl are sent instead of MainStreamUrl and ExtraStreamUrl.
+  // Whether LongMainStreamUrl and LongExtraStreamUrl are written instead of MainStreamUrl and ExtraStreamUrl.
   Bool HasLongUrls;
   char LongMainStreamUrl[1024], LongExtraStreamUrl[1024];
 };

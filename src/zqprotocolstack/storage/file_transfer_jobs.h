@@ -1,5 +1,5 @@
-// A device's file transfer: libraries to download, files to upload, FTP servers, the versions of the libraries, and
-// what the device supports. The library has no request classes for these records; applications define their own classes
+// A device's file transfer: face and number plate libraries to download, their versions, files to upload, FTP servers,
+// and what the device supports. Quorin has no request classes for these records; applications define their own classes
 // (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"

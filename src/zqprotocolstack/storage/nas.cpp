@@ -22,7 +22,7 @@ void Map(Fields f, NASFileFinderResult& r) {
   f("finished", r.Finished);
 }
 
-// Returns the status from 0 to `last`, or -1 for any other or a missing one.
+// Returns the status if it is a number from 0 to `last`, otherwise -1.
 static int32_t ReadStatus(Fields f, int32_t last) {
   const int32_t status = f["status"].asInt();
   const bool isValid = f.has("status") && status >= 0 && status <= last;

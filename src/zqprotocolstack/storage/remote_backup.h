@@ -1,5 +1,5 @@
-// Backup tasks for the recordings of other devices, offline tasks, and the search for tasks. Also a record with the
-// addresses of a device.
+// Backup tasks for the recordings of other devices, offline tasks, and the search for tasks. Also a record with an IP
+// address and a MAC address.
 #pragma once
 #include "zqprotocolstack/storage/record_backup.h"
 
@@ -12,7 +12,7 @@ struct RecordBackupRemoteTask {
   char UserName[64], Password[64];
   DateTime StartTime, EndTime;
   int32_t FileType;    // 0 common, 1 alarm, 2 motion
-  int32_t StreamType;  // 1 main, 2 extra 1, 3 extra 2; 0 is not sent
+  int32_t StreamType;  // 1 main, 2 extra 1, 3 extra 2; 0 is not written
   uint8_t Reserved[512];
 };
 struct RecordBackupRemoteTaskList {
@@ -62,7 +62,7 @@ struct RecordBackupFindCondition {
   uint32_t dwSize;
   int32_t FindType;  // 1 by local channel and time, 2 by device, 3 by the remote device's address, 4 by task
   int32_t TaskTypeCount, TaskTypes[16];
-  int32_t LocalChannelID;  // only sent if FindType is 1; not sent when negative
+  int32_t LocalChannelID;  // only written if FindType is 1; not written when negative
   DateTime StartTime, EndTime;
   char DeviceID[128], RemoteDeviceIP[64];
   int32_t TaskID;

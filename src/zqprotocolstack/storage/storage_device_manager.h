@@ -1,4 +1,4 @@
-// Reads the names or all data of the storage devices of one kind, and the I/O statistics of all storage devices.
+// Requests for the names, the data and the I/O statistics of a device's storage devices.
 #pragma once
 #include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/request.h"

@@ -87,7 +87,7 @@ static_assert(sizeof(StorageRecordInfo) == 276);
 struct RecordInfoAttachParam {
   uint32_t dwSize;
   int32_t Interval, Delay;
-  // The library doesn't call this function. It copies cbNotify and dwUser to each RecordInfoBatch.
+  // The library doesn't call this function, but copies cbNotify and dwUser to each RecordInfoBatch.
   void* cbNotify;
   uint64_t dwUser;
 };

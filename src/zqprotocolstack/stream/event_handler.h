@@ -1,6 +1,6 @@
 // What a device does by itself when an alarm occurs, such as recording, taking pictures, moving cameras and sending
-// mail. The arrays whose names end in Channels have an element for each of the first 32 channels: 1 if the device acts
-// on this channel, otherwise 0.
+// mail. The arrays whose names end in Channels have an element for each of the first 32 channels: 1 if the channel is
+// selected, otherwise 0.
 #pragma once
 #include "Mapping/fields.h"
 

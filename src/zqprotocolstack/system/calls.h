@@ -14,8 +14,8 @@ class CReqMulticall : public IREQ {
   CReqMulticall() : IREQ("system.multicall") {}
   bool AddRequest(IREQ* req);
 
-  // For each request the result of its Deserialize, or ERR_DATA_INVALID if the reply has no part for it. Requests may
-  // have failed even if Deserialize of this object returns 0.
+  // For each request the result of its Deserialize, or ERR_DATA_INVALID if that wasn't called. Requests may have failed
+  // even if Deserialize of this object returns 0.
   std::vector<int> m_lstErrors;
 
  protected:

@@ -13,7 +13,7 @@ struct NET_IN_CONSOLE_RUNCMDSYNC {
 static_assert(sizeof(NET_IN_CONSOLE_RUNCMDSYNC) == 260);
 void Map(Fields f, NET_IN_CONSOLE_RUNCMDSYNC& r);
 // Reading fills Buf with the lines that the command prints, separated by line feeds, and cut if Buf is too small.
-// RetLen is the number of bytes that were filled, including the terminator, or 0 if there are no lines.
+// RetLen includes the terminator. It is 0 if there are no lines.
 struct NET_OUT_CONSOLE_RUNCMDSYNC {
   uint32_t dwSize;
   int32_t BufSize;
@@ -33,7 +33,7 @@ struct NET_NOTIFY_CONSOLEASYNCRESULT {
 class CReqConsoleAsyncResultAttach : public Attach<"console.attachAsyncResult", "client.notifyConsoleAsyncResult",
                                                    NoRecord, One<"cmd", char[256]>, Proc::Id> {
  public:
-  // Returns all lines so far. They are valid until the next notification.
+  // Returns all lines so far. Text belongs to the request and is valid until the next notification.
   NET_NOTIFY_CONSOLEASYNCRESULT GetText() const { return {uint32_t(m_strText.size()), m_strText.c_str(), {}}; }
 
  protected:

@@ -1,5 +1,5 @@
-// The countries that a device offers, and a list that holds each string in two lengths. The library has no request
-// classes for these records; applications define their own classes (zqprotocolstack/request.h).
+// The countries that a device offers, and a list of strings. The library has no request classes for these records;
+// applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -20,7 +20,7 @@ struct NET_NATION_INFO_LIST {
 };
 bool Map(Fields f, NET_NATION_INFO_LIST& r);
 
-struct NET_DUAL_WIDTH_TEXT_LIST {  // Short and Long are the same strings, cut to 11 and to 23 characters
+struct NET_DUAL_WIDTH_TEXT_LIST {  // Short and Long are the same strings, which may be cut in Short
   uint32_t dwSize;
   int32_t ShortNum;
   char Short[50][12];

@@ -76,7 +76,7 @@ int SecureCall::Deserialize(const char* text, int length) {
   const Value& params = root["params"];
   ParseUnencrypted(params);
   if (!ParamsCipher::IsEncrypted(params))
-    return m_pJsonReq->Deserialize(text, length);  // an error, for example, isn't encrypted
+    return m_pJsonReq->Deserialize(text, length);  // for example an error without parameters
   std::string plain;
   if (!m_cipher.DecryptReply(params, plain)) {
     LOG(LogError, "m_pCryptoUtil->DecryptData fail");

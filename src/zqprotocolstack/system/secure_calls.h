@@ -6,7 +6,8 @@ namespace Quorin {
 
 class SecureCall : public IREQ {
  public:
-  // `jsonReq` must exist until it has read the reply. The other parameters are those of SecureRequest::Init.
+  // `jsonReq` must exist at each call of Serialize and Deserialize. The other parameters are those of
+  // SecureRequest::Init.
   void Init(const RequestInfo& info, IREQ* jsonReq, const std::string& n, const std::string& e, int flags,
             int algorithm, const std::string& key, const std::string& salt);
   std::string GetSalt() const { return m_cipher.GetSalt(); }
@@ -53,7 +54,7 @@ class CAttachAndDetachSecureREQ : public SecureCall {
   // aren't encrypted are a failure, too.
   virtual int DecryptNotify(const char* text, int length, std::string* plain);
 
-  uint32_t m_nSID = 0;  // the ID of the subscription, from the last reply or notification that contained one
+  uint32_t m_nSID = 0;  // the device's number for the subscription
 
  protected:
   void PacketUnencrypted(Json::Value& params) override;

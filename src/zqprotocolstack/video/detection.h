@@ -45,7 +45,7 @@ struct NET_OUT_VIDEO_DETECT_CAPS {
   int32_t PositionDetect;
   int32_t DetectVersionCount, DetectVersion[64];            // 1 "V1.0", 2 "V3.0"
   int32_t BlindDetectVersionCount, BlindDetectVersion[64];  // 1 the whole picture, 2 several windows
-  Bool MotionLinkPtzPreset;                                 // true unless the device sends false
+  Bool MotionLinkPtzPreset;                                 // true if missing
   int32_t MotionLinkPtzTour, MotionLinkPtzPattern;
   uint32_t UnFocusDetect, AlarmDetect;
   int32_t SupportMovedDetect;

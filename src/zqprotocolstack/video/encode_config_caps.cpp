@@ -19,7 +19,7 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r) {
   f("stream", r.emStream, Names("Main,Extra1,Extra2,Extra3,Snapshot").omitUnnamed());
 }
 
-// Reads a name such as "VGA", or a string such as "704x576". Returns false for any other string.
+// Reads a name such as "VGA", or a size such as "704x576". Returns false on failure.
 static bool Map(Fields f, NET_ENCODE_RESOLUTION& r) {
   static constexpr struct {
     const char* name;

@@ -8,7 +8,7 @@ namespace Quorin {
 struct NET_IN_ENCODE_GET_CONFIG_CAPS {
   uint32_t dwSize;
   int32_t nChannel;
-  int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other value is not sent
+  int32_t emStream;       // 0 main, 1 to 3 extra, 4 snapshot; any other value is not written
   const char* pszConfig;  // JSON text of a configuration on which the device bases its answer, or null
 };
 static_assert(sizeof(NET_IN_ENCODE_GET_CONFIG_CAPS) == 24);
@@ -17,8 +17,7 @@ void Map(Fields f, NET_IN_ENCODE_GET_CONFIG_CAPS& r);
 struct NET_ENCODE_RESOLUTION {
   int16_t nWidth, nHeight;
 };
-// Two resolutions that limit each other: codes of ExactResolutionFromName (Texts/resolution.h). Both are -1 in elements
-// that aren't in use.
+// Two resolutions that limit each other: codes of ExactResolutionFromName (Texts/resolution.h).
 struct NET_ENCODE_RESOLUTION_LIMIT {
   int32_t emResolution1, emResolution2;
   uint8_t byReserved[1024];

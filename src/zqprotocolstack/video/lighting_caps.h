@@ -27,7 +27,7 @@ struct LightLinking {
   int32_t SupportIntelliScence[40], SupportIntelliScenceNum;  // codes of RuleClassNames (config/rules/class_names.h)
   uint8_t Reserved1[128];
   int32_t LightType[3], LightTypeNum;              // codes of LightTypeNames
-  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // minimum, maximum; always 0 in KeepLighting
+  int32_t FilckerIntevalTime[2], FilckerTimes[2];  // minimum, maximum; unused in KeepLighting
   uint8_t Reserved2[128];
 };
 static_assert(sizeof(LightLinking) == 500);

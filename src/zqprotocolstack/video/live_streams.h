@@ -32,7 +32,7 @@ bool Map(Fields f, NET_OUT_LIVESTREAM_QUERY& r);
 template <Key method, class In, class Out = NoRecord> class LiveStreamRequest
     : public ToMediaService<Request<method, In, Out>> {
  public:
-  int32_t m_nDeviceError = 0;  // the device's error code of the last refusal
+  int32_t m_nDeviceError = 0;  // the error code that the device sent with a refusal
 
  protected:
   bool ParseResult(const Json::Value& root) override;

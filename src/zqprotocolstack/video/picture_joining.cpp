@@ -4,7 +4,7 @@ namespace Quorin {
 
 void Map(Fields f, VideoJoinStatus& r) { f("JoinStatus", r.JoinStatus, ",NotStart,Doing,Finish"); }
 
-// An array that doesn't have exactly two points reads as zeros.
+// Reads the points only if there are exactly two.
 static void Map(Fields f, PointPair& r) {
   if (f.reading() && f.size() != 2) return;
   Map(f[0], r.a);

@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct NET_PRIVACY_MASKING_INFO {
   int32_t Index;
-  int32_t Enable;  // sent as a number
+  int32_t Enable;  // written as a number
   char Name[64];
   int32_t ShapeType;  // 1 rectangle, 2 polygon
   uint8_t Reserved1[4];

@@ -6,11 +6,11 @@ namespace Quorin {
 
 struct NET_IN_RTMPMANAGER_ADD {
   uint32_t dwSize;
-  int32_t Type;                         // -1 is not sent
-  int32_t LiveChannel, LiveStreamType;  // LiveStreamType: -1 is not sent
+  int32_t Type;                         // -1 is not written
+  int32_t LiveChannel, LiveStreamType;  // LiveStreamType: -1 is not written
   uint8_t Reserved1[1024];
   char FilePath[260], StartTime[20], EndTime[20];
-  int32_t RecordChannel, RecordStreamType;  // RecordStreamType: -1 is not sent
+  int32_t RecordChannel, RecordStreamType;  // RecordStreamType: -1 is not written
   uint8_t Reserved2[1024];
   char Url[512];
 };
@@ -19,7 +19,7 @@ void Map(Fields f, NET_IN_RTMPMANAGER_ADD& r);
 struct RtmpAddOutput {
   uint32_t dwSize;
   uint32_t PushId;
-  int32_t ErrCode;  // 0 to 5; -1 any other; 0 or -1 if missing
+  int32_t ErrCode;  // 0 to 5; -1 any other or missing
 };
 void Map(Fields f, RtmpAddOutput& r);
 struct ReqRTMPManagerAdd : ReadsRefusals<"RTMPManager.add", NET_IN_RTMPMANAGER_ADD, RtmpAddOutput> {};

@@ -60,7 +60,7 @@ struct TranscodeVideoSource {
   int32_t Port;
   char UserName[128], Password[128];
   int32_t Channel;
-  char URL[768];  // only sent for the protocol "General"
+  char URL[768];  // only written for the protocol "General"
 };
 static_assert(sizeof(TranscodeVideoSource) == 1100);
 struct TranscodeVideoFormat {
@@ -112,7 +112,7 @@ struct NET_IN_TRANSCODE_VIRTUAL_CHANNEL {
   TranscodePolicy Policy;
   uint32_t SnapWidth, SnapHeight;
   uint8_t Reserved[128];
-  TranscodeTextWatermark Watermark[4];  // all four are sent
+  TranscodeTextWatermark Watermark[4];  // all four are written
   TranscodeImageWatermark ImageWaterMark[4];
   int32_t ImageWaterMarkNum;
 };

@@ -12,7 +12,7 @@ inline constexpr Names FishEyeEPtzNames =
 struct NET_IN_SET_FISHEYE_EPTZ {
   uint32_t dwSize;
   uint32_t winID;
-  int32_t cmd;  // code of FishEyeEPtzNames; for 0 no parameters are sent
+  int32_t cmd;  // code of FishEyeEPtzNames; if 0, no parameters are written
   uint32_t arg1, arg2, arg3, arg4;
 };
 static_assert(sizeof(NET_IN_SET_FISHEYE_EPTZ) == 28);
@@ -69,7 +69,7 @@ void Map(Fields f, NET_OUT_GET_VIDEOIN_STATUS& r);
 struct NET_IN_FOCUS_REGION {
   uint32_t dwSize;
   uint32_t Reserved;
-  int32_t mode;  // 0 global, 1 automatic, 2 inside the region, 3 outside; any other value is not sent
+  int32_t mode;  // 0 global, 1 automatic, 2 inside the region, 3 outside; any other value is not written
   RectU16 rect;
 };
 static_assert(sizeof(NET_IN_FOCUS_REGION) == 20);
@@ -89,7 +89,7 @@ void Map(Fields f, NET_VIDEOIN_LIGHT_OPTION& r);
 struct NET_IN_GET_VIDEOIN_CONFLICT_CAPS {
   uint32_t dwSize;
   int32_t channel;
-  int32_t name;  // 0 "VideoInConflict"; any other value is not sent
+  int32_t name;  // 0 "VideoInConflict"; any other value is not written
 };
 void Map(Fields f, NET_IN_GET_VIDEOIN_CONFLICT_CAPS& r);
 

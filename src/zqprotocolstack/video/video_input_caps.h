@@ -11,7 +11,7 @@ struct VideoInSubArea {
   Rect64 Rect;
 };
 struct NET_VIDEOIN_CAPS_INFO {
-  uint32_t dwSize;      // 0 until the first successful reply
+  uint32_t dwSize;
   uint32_t SignalType;  // bits 0 to 8: CVBS, SDI, VGA, DVI, HDMI, YPbPr, SFP, KRELT, dual link
   int32_t AutofocusPeak, ElectricFocus, SyncFocus, SetColor, Gain, Phase;
   int32_t SubAreasNum;
@@ -20,7 +20,7 @@ struct NET_VIDEOIN_CAPS_INFO {
 };
 static_assert(sizeof(NET_VIDEOIN_CAPS_INFO) == 552);
 void Map(Fields f, NET_VIDEOIN_CAPS_INFO& r);
-// No request uses this record. An application can copy the capabilities to it with CopyVersion (Mapping/versions.h).
+// No request uses this record. Applications can copy capabilities to `caps` with CopyVersion (Mapping/versions.h).
 struct NET_OUT_GET_VIDEOIN_CAPS {
   uint32_t dwSize, Reserved;
   NET_VIDEOIN_CAPS_INFO caps;
@@ -94,7 +94,7 @@ struct VideoInCapsName {
 void Map(Fields f, VideoInCapsName& r);
 
 struct CReqDevVideoInGetCaps : Request<"devVideoInput.getCaps", NoRecord, NET_VIDEOIN_CAPS_INFO> {
-  CReqDevVideoInGetCaps() { m_stuOut.dwSize = 0; }
+  CReqDevVideoInGetCaps() { m_stuOut.dwSize = 0; }  // stays 0 until the first successful reply
 };
 class CReqDevVideoInGetCapsEx : public Request<"devVideoInput.getCapsEx", VideoInCapsName> {
  public:

@@ -5,7 +5,7 @@
 namespace Quorin {
 
 struct NET_VIDEO_OUTPUT_CAPS {
-  uint32_t dwSize;  // 0 until the first successful reply, and when a reply has no capabilities
+  uint32_t dwSize;  // 0 if the JSON has no "caps"
   Bool bSetColor, bSetMargin;
   int32_t nLayers;
   Bool bPowerMode, bSplitMode;
@@ -33,7 +33,7 @@ struct NET_VIDEO_OUTPUT_BG_COLOR {
 void Map(Fields f, NET_VIDEO_OUTPUT_BG_COLOR& r);
 
 struct NET_VIDEO_OUTPUT_MARGIN {
-  int64_t nRect[4];  // sent with 32 bits
+  int64_t nRect[4];  // only the low 32 bits are written
 };
 void Map(Fields f, NET_VIDEO_OUTPUT_MARGIN& r);
 

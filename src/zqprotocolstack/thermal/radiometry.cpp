@@ -32,7 +32,7 @@ int CReqGetHeatMapsDirectly::Deserialize(const char* text, int length) {
   // The heat map begins at this index of `text`. One more byte follows the heat map.
   const int64_t begin = int64_t(length) - 1 - out.Length;
   const bool isWhole = !out.Length || (begin > 0 && Json::Parse(std::string(text, size_t(begin)).c_str(), root));
-  if (!isWhole) return ERR_DATA_INVALID;  // Length is too large: the heat map would begin within the JSON text
+  if (!isWhole) return ERR_DATA_INVALID;  // Length is too large: the heat map would overlap the JSON text
   if (out.FileBufSize < uint32_t(out.Length)) {
     LOG(LogError, "The length of pstFileBuf is not enough, and expectant length is %d.", out.Length);
     return ERR_BUFFER_TOO_SMALL;

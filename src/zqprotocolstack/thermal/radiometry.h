@@ -140,8 +140,8 @@ static_assert(sizeof(SetRadiometryRuleInput) == 12076);
 void Map(Fields f, SetRadiometryRuleInput& r);
 
 // In the reply, the bytes of the heat map follow the JSON text, and one more byte follows the heat map. The caller
-// passes the length of all three to Deserialize. If the buffer for the heat map is missing or too small, Deserialize
-// returns an error, but m_stuOut.Length is the size of the heat map.
+// passes the length of all three to Deserialize. If Deserialize returns ERR_BUFFER_TOO_SMALL, m_stuOut.Length is the
+// size that the buffer for the heat map needs.
 class CReqGetHeatMapsDirectly
     : public Request<"RadiometryManager.getHeatMapsDirectly", HeatMapsDirectlyInput, HeatMapsDirectlyOutput> {
  public:

@@ -87,7 +87,7 @@ struct NET_SERIAL_DATA_UPLOAD_STATE_INFO {
   DateTimeEx Time;  // in UTC
 };
 struct NET_NOTIFY_STATECHANGE {
-  int32_t path;  // 1 temperature and humidity; 0 any other, for which state stays empty
+  int32_t path;  // 1 temperature and humidity; 0 any other or missing: then state is empty
   NET_SERIAL_DATA_UPLOAD_STATE_INFO state;
   uint8_t Reserved[2296];
 };

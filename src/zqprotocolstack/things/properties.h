@@ -33,7 +33,7 @@ bool IsIntegerList(Fields f);  // whether the value is an array of 32-bit intege
 
 inline void Map(Fields f, NET_THINGS_INT_VALUE_INFO& r) { Map(f, r.value); }
 // Reads the member `index` of `object` into `r`, or adds `r` to `object` as the member r.name. A property without a
-// valid type isn't written. Returns false if r.value can't be written as r.type.
+// valid type isn't written. Returns false if WriteThingText returns false.
 template <int capacity, int reserved> bool MapMember(Fields object, int index, ThingProperty<capacity, reserved>& r) {
   if (object.reading()) r = {};
   else if (r.type < 1 || r.type > 4) return true;

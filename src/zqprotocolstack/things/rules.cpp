@@ -92,7 +92,7 @@ static bool ComesBack(const Json::Value& read, const Json::Value& written) {
       if ((written.isMember(name) || read[name].size()) && !ComesBack(read[name], written[name])) return false;
     return true;
   }
-  // A schedule without a year is written with a blank at its end.
+  // A "quartz_cron" schedule without a year is written with a blank at its end.
   if (read.isString() && written.isString() && written.asString() == read.asString() + ' ') return true;
   if (!read.isArray() || !written.isArray())
     return read.isDouble() ? read.asDouble() == written.asDouble() : Json::Write(read) == Json::Write(written);

@@ -40,7 +40,7 @@ static_assert(sizeof(NET_THINGS_RULE_CONTENT_INFO) == 1064);
 // The content of a rule that is read. The caller provides the arrays and sets their capacities: MaxTriggerNum,
 // MaxActionNum and MaxConditionNum.
 struct NET_THINGS_RULE_CONTENT_OUT_INFO {
-  int32_t Type;  // 1 "IFTTT"; 0 any other type, or a rule that doesn't fit into the record
+  int32_t Type;  // 1 "IFTTT"; 0 the rule can't be written back, for example because it doesn't fit into the record
   int32_t MaxTriggerNum, TriggerNum;
   NET_THINGS_RULE_TRIGGER_INFO* Trigger;
   int32_t MaxActionNum, ActionNum;

@@ -1,7 +1,6 @@
 // The rules of analysis tasks. Each type of rule has a record that the caller fills, a Map that writes the record as
-// the rule's member "Config", and a row in a table such as TaskPeopleRules. The records are in this folder, except for
-// two in config/rules/: NET_FLOATING_OBJECT_DETECTION_RULE_INFO and NET_CONVEYER_BELT_DETECTION_RULE_INFO. Functions
-// that these rules share with the rules of cameras are in config/rules/, too.
+// the rule's member "Config", and a row in a table such as TaskPeopleRules. Some records and functions are shared with
+// the rules of cameras, and are in config/rules/.
 #pragma once
 #include "config/rules/region_rule.h"
 
@@ -10,7 +9,7 @@ namespace Quorin {
 const Registry<RuleType>& TaskRuleTypes();
 
 // Writes the record `rule`. `type` is the code of the event type that the rule detects. Writes nothing if `rule` is
-// null or if this event type has no rule.
+// null or if TaskRuleTypes() lacks this code.
 void PacketTaskRuleByType(Fields config, uint32_t type, const void* rule);
 
 // Maps a code that is sent by name. Doesn't write the code 0.

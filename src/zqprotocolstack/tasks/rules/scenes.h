@@ -124,7 +124,7 @@ struct NET_HUMAN_TRAIT_RULE_INFO {
   NET_COMPLIANT_INFO Compliant;
   Bool HumanFeatureEnable;
   int32_t HumanFeatureListNum;
-  char HumanFeatureList[32][16];  // only sent when HumanFeatureEnable is 1
+  char HumanFeatureList[32][16];  // only written when HumanFeatureEnable is 1
   Bool FaceFeatureExtractEnable;
 };
 
@@ -193,7 +193,7 @@ struct NET_OPEN_INTELLI_RULE_INFO {
   uint8_t Reserved[4];
   uint32_t AlgoPackId;
   char Type[32], RuleType[32];
-  // The caller's record. It is only sent if RuleType is "StayDetection".
+  // The caller's record. It is only written if RuleType is "StayDetection".
   NET_OPEN_INTELLI_STAY_DETECTION_INFO* pstuStayDetection;
 };
 
@@ -240,7 +240,7 @@ struct NET_GROUND_THING_DETECTION_RULE_INFO {
 
 struct NET_MOSAIC_TARGET_INFO {
   int32_t MosaicTargetType;  // 1 face, 2 plate, 3 human, 4 vehicle, 5 vehicle without a motor
-  int32_t MosaicMode;        // not sent if negative
+  int32_t MosaicMode;        // not written if negative
   CountOrNone ObjectIDsNum;
   int32_t ObjectIDs[287];
 };

@@ -74,11 +74,11 @@ template <class Switch> struct LaneCrossing : TrafficRegion {
   Switch AreaTrigEnable, ContinueCrossLaneEnable, ZoomEnable, SnapMotorcycle;
   uint32_t DelayTime;
   NET_SIZE_FILTER_INFO SizeFilter;
-  Given32 HasSizeFilter;  // TrafficBackingRule ignores it and always sends SizeFilter
+  Given32 HasSizeFilter;  // ignored in a TrafficBackingRule, which always writes SizeFilter
   Switch SnapNoPlateMotor;
 };
 using NET_TRAFFIC_CROSS_LANE_RULE_INFO = LaneCrossing<ExactBool>;
-using TrafficBackingRule = LaneCrossing<int32_t>;  // its flags are sent as numbers
+using TrafficBackingRule = LaneCrossing<int32_t>;  // its flags are written as numbers
 
 struct NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO : TrafficRegion {
   int32_t LaneNumber;
@@ -123,7 +123,7 @@ struct NET_SIGNAL_LIGHT_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
   NET_SIZE_FILTER_INFO SizeFilter;
   uint32_t AnomalySecond;
 };
-// This record is for "SignalLightBlockingDetection" and "LEDScreenNotLightUpDetection". AnomalySecond is not sent.
+// This record is for "SignalLightBlockingDetection" and "LEDScreenNotLightUpDetection". AnomalySecond is not written.
 struct LightBlockingRule : NET_SIGNAL_LIGHT_DETECTION_RULE_INFO {};
 
 // This record is for "TrafficRainDetection", "TrafficSnowDetection" and "TrafficFogDetection".

@@ -15,7 +15,7 @@ struct NET_FIRE_SMOKE_DETECTION_RULE_INFO {  // for "FireDetection" and "SmokeDe
 
 struct TaskGarment {
   Bool Enable, Weared, DetectColor;
-  int32_t Color;
+  int32_t Color;  // code of HumanColorNames, but of WorkClothesColorNames in a NET_WORK_STAT_DESCRIPTION
 };
 
 struct NET_MULTI_COLOR_INFO {
@@ -38,16 +38,16 @@ struct NET_WORK_CLOTHES_DESCRIPTION {  // the caller owns what the pointers poin
   struct : TaskGarment {
     NET_MULTI_COLOR_INFO* Colors;
     uint8_t Reserved[120];
-  } Helmet;  // Color: code of HumanColorNames
+  } Helmet;
   struct : TaskGarment {
     NET_CLOTHES_DETAIL_INFO* Detail;
     LinkGroupWithCutout* LinkGroup;
     CountOrNone LinkGroupNum;
     uint8_t Reserved[108];
-  } WorkClothes;  // Color: code of HumanColorNames
+  } WorkClothes;
   struct : TaskGarment {
     uint8_t Reserved[128];
-  } WorkVest;  // Color: code of HumanColorNames
+  } WorkVest;
   struct {
     Bool Enable, Weared;
     uint32_t MultiTypeNum;
@@ -71,8 +71,7 @@ struct NET_WORK_CLOTHES_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint> {
 };
 
 struct NET_WORK_STAT_DESCRIPTION {
-  // Only Helmet, WorkClothes and WorkVest are sent, and of these only the members of TaskGarment. Here, Color is a code
-  // of WorkClothesColorNames.
+  // Only Helmet, WorkClothes and WorkVest are written, and of these only the members of TaskGarment.
   NET_WORK_CLOTHES_DESCRIPTION WorkClothesDescription;
   uint32_t TriggerNum;
   int32_t ConditionExpr;
@@ -112,7 +111,7 @@ struct ElectricInsulation {
   Bool Insulate;
 };
 struct ElectricCurtain {
-  int32_t Comparison;  // 0 any colour but Color, 1 only Color; a negative number is sent as null
+  int32_t Comparison;  // 0 any colour but Color, 1 only Color; a negative number is written as null
   int32_t Color;       // code of WorkClothesColorNames
   uint8_t Reserved[124];
 };
@@ -172,7 +171,7 @@ struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {
 
 struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
   int32_t Type;       // 0 numbers
-  uint32_t Validbit;  // Validbit, DetectType, UpperLimit, LowerLimit: only sent if Type is 0
+  uint32_t Validbit;  // Validbit, DetectType, UpperLimit, LowerLimit: only written if Type is 0
   int32_t DetectType;
   float UpperLimit, LowerLimit;
   uint8_t Reserved2[128];

@@ -1,4 +1,4 @@
-// Video conferences, and the terminals that take part in them.
+// Video conferences and their terminals.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

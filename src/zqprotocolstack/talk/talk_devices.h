@@ -1,5 +1,5 @@
-// The list of devices in an intercom system: requests that search the list, records that change it, and notifications
-// about the tasks of the device that keeps the list.
+// The list of devices in an intercom system: requests that search the list, records for requests that change it, and
+// notifications about the tasks of the device that keeps the list.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"
@@ -126,7 +126,7 @@ static_assert(sizeof(NET_IN_REMOVE_TALKDEV) == 700);
 void Map(Fields f, NET_IN_REMOVE_TALKDEV& r);
 struct NET_OUT_TALKDEV_BATCH {
   uint32_t dwSize;
-  uint32_t dwFailCount;  // how many devices failed, which may be more than nFailCodeNum
+  uint32_t dwFailCount;  // the number of failures; may be larger than nFailCodeNum
   int32_t nFailCodeNum;
   uint32_t dwFailCodes[128];
 };

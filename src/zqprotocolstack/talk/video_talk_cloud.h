@@ -34,7 +34,7 @@ struct NET_IN_VIDEOTALK2CLOUD_HANGUP {
   NET_VIDEOTALK2CLOUD_FROM stuFrom;
   NET_VIDEOTALK2CLOUD_TO stuTo;
   Bool bToValid;
-  int32_t emHangupReason;  // the number in the JSON plus 1; 0 is not sent
+  int32_t emHangupReason;  // the number in the JSON plus 1; 0 is not written
   uint8_t byReserved[1024];
   char szCallId[64];
 };

@@ -74,11 +74,11 @@ struct UPDATE_TASK_RULE : TaskRuleHead {
 };
 struct NET_IN_UPDATE_ANALYSE_TASK_RULES {
   uint32_t dwSize, TaskID;
-  int32_t RulesNum;  // 0: the member "Rules" is not sent; to send an empty list, use the RulesText "[]"
+  int32_t RulesNum;  // 0 leaves out "Rules"; to write an empty list, set HasRulesText and the RulesText "[]"
   UPDATE_TASK_RULE Rules[16];
   uint8_t Reserved[4];
   Bool HasRulesText;
-  const char* RulesText;  // JSON text that is sent instead of Rules if HasRulesText is set and the text is valid
+  const char* RulesText;  // JSON text that is written instead of Rules if HasRulesText is set and the text is valid
 };
 static_assert(sizeof(NET_IN_UPDATE_ANALYSE_TASK_RULES) == 16672);
 void Map(Fields f, NET_IN_UPDATE_ANALYSE_TASK_RULES& r);
@@ -92,11 +92,11 @@ struct CReqUpdateAnalyseTaskRules : Request<"analyseTaskManager.updateRules", NE
   bool PacketParams(Json::Value& root) override;
 };
 
-// Describes a picture that the device is to analyse. The request doesn't contain the bytes of the picture.
+// Describes a picture that the device is to analyse. Serialize writes this description, but not the picture itself.
 struct NET_PUSH_PICTURE_FILE_INFO {
   char FileID[128];
   uint32_t Offset, Length;
-  int32_t ViewType;  // -1 is not sent
+  int32_t ViewType;  // -1 is not written
   char SerialNumber[252], Url[768];
 };
 static_assert(sizeof(NET_PUSH_PICTURE_FILE_INFO) == 1160);

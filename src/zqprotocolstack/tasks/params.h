@@ -1,4 +1,4 @@
-// Records for further requests about analysis tasks. Where no record is named as the reply, the reply has no
+// Records for further requests about analysis tasks. If no comment names the record for a reply, the reply has no
 // parameters. The library has no request classes for these records; applications define their own classes
 // (zqprotocolstack/request.h).
 #pragma once
@@ -32,7 +32,7 @@ struct NET_IN_TASK_CLIENT_DATA {
 };
 void Map(Fields f, NET_IN_TASK_CLIENT_DATA& r);
 
-struct NET_IN_TASK_GROUP_SIMILARITY {  // not sent if one of the two counts is 0
+struct NET_IN_TASK_GROUP_SIMILARITY {  // writing fails if one of the two counts is 0
   uint32_t dwSize;
   Bool action;
   int32_t groupIDNum;

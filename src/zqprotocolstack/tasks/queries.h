@@ -117,7 +117,7 @@ struct NET_OUT_QUERY_ANALYSE_TASK {
 static_assert(sizeof(NET_OUT_QUERY_ANALYSE_TASK) == 243464);
 void Map(Fields f, NET_OUT_QUERY_ANALYSE_TASK& r);
 
-// A polling task analyses the sources of a list in turn.
+// A rule of a polling task. Such a task analyses a list of sources.
 struct NET_POLLING_TASK_RULE_INFO {
   char RuleType[32], SubRuleType[32], OpenCode[32];
   uint32_t RuleTypeCode;  // the code of the event type that RuleType names; 0 if unknown

@@ -141,7 +141,7 @@ bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
   m_arena.clear();
   m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
-  // Map also returns true when memory runs out, so that the caller can use the results that were read before.
+  // Running out of memory isn't a failure here: the caller can use the results that were read before.
   return Map(Fields(params, context), m_stuNotice);
 }
 

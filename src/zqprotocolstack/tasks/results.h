@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct NET_ANALYSE_TASK_RESULT_FILTER {
-  uint32_t nEventTypes[64];  // codes of event types; a code without a name is sent as "All"
+  uint32_t nEventTypes[64];  // codes of event types; a code without a name is written as "All"
   uint32_t nEventTypeNum;
   int32_t nImageDataFlag;
   uint8_t Reserved1[4];
@@ -45,9 +45,9 @@ inline constexpr Names TaskResultEventNames =
     "PlayMobilephone,RidingMotorCycle,WalkAroundDetect,CashBoxState,GoodsDetection,GenealAttitude,"
     "CrossFenceDetection,SignalLightSkewDetection,CropDetection,BreakRuleBuildingDetection";
 
-// pstEventInfo points to the record of the event, which zqprotocolstack/events/ declares. It is null if emEventType is
-// 0 or 1. If the data of a "CrossLineDetection" event have the member "Objects", or "Person" in "Object", emEventType
-// is CrossLineObjects, and the record is a DEV_EVENT_CROSSLINE_OBJECTS_INFO.
+// pstEventInfo points to the record of the event (zqprotocolstack/events/). It is null if emEventType is 0 or 1. Some
+// "CrossLineDetection" events have the emEventType CrossLineObjects: their record is a
+// DEV_EVENT_CROSSLINE_OBJECTS_INFO.
 struct NET_ANALYSE_TASK_EVENT_INFO {
   static constexpr uint32_t CrossLineObjects = 2000;
 
@@ -100,15 +100,16 @@ struct NET_ANALYSE_TASK_RESULT_LIST {
 static_assert(sizeof(NET_ANALYSE_TASK_RESULT_LIST) == 657928);
 bool Map(Fields f, NET_ANALYSE_TASK_RESULT_LIST& r);
 
-// Chooses the record for the events with a certain code of TaskResultEventNames, for all requests. Variant 0 is the
-// usual record. Only code 3, FaceRecognition, has another one: variant 2 is DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO.
+// Selects the record for "FaceRecognition" events, for all objects of CReqAttachAnalyseTaskResult. The caller sets
+// `code` to 3, the code of these events. Variant 2 is DEV_EVENT_FACERECOGNITION_CANDIDATES_INFO, any other variant is
+// the usual record.
 struct TaskResultStructVariant {
   uint32_t dwSize, code, variant;
 };
 void SetTaskResultStructVariant(const TaskResultStructVariant& wanted);
 uint32_t GetTaskResultStructVariant(uint32_t code);
 
-// Each notification overwrites m_stuNotice and frees everything that the previous results point to.
+// Reading a notification frees the memory that the previous results point to.
 class CReqAttachAnalyseTaskResult : public Attach<"analyseTaskManager.attachResult", "client.notifyTaskResult",
                                                   NET_ANALYSE_TASK_RESULT_LIST, NET_IN_ATTACH_ANALYSE_TASK_RESULT> {
  public:

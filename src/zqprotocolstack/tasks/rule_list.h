@@ -12,7 +12,7 @@ struct ANALYSE_TASK_RULE_SCHEDULE {
 struct TaskRuleHead {
   uint32_t Class;      // code of RuleClassNames
   uint32_t Type;       // the code of an event type
-  const void* Config;  // the caller's record for this Type (tasks/rules/rule.h); null: no settings are sent
+  const void* Config;  // the caller's record for this Type (tasks/rules/rule.h), or null
 };
 struct ANALYSE_TASK_RULE : TaskRuleHead {
   int32_t ObjectTypesNum;

@@ -1,5 +1,4 @@
-// Analysis tasks. A task has a source that a device analyses, such as a stream or a file, and in most cases rules. Each
-// kind of source has its own record.
+// Analysis tasks. Each kind of source that a device analyses, such as a stream or a file, has its own record.
 #pragma once
 #include "zqprotocolstack/tasks/rule_list.h"
 #include "zqprotocolstack/tasks/scene.h"
@@ -14,12 +13,12 @@ inline constexpr Names StreamProtocolNames = ",Private,Tarvo3,RTSP,Onvif,GB28181
 
 struct AnalyseTaskHead {
   uint8_t Reserved1[4];
-  int32_t StartRule;  // 0: the device starts the task immediately; any other number: it doesn't
+  int32_t StartRule;  // 0 starts the task, any other number doesn't
   ANALYSE_TASK_RULE_LIST Rules;
 };
-struct AnalyseTaskTexts {               // JSON texts that the caller may set
+struct AnalyseTaskTexts {               // JSON texts for the members "Rules", "Global" and "Module"
   Bool Enable;                          // false: the texts are ignored
-  const char *Rules, *Global, *Module;  // each is sent as the member of its name, unless it is null or invalid
+  const char *Rules, *Global, *Module;  // a text is ignored if it is null or invalid
 };
 struct VIDEO_KEY_ENCRYPTION_KEY {
   char Id[64], Key[512];
@@ -103,7 +102,7 @@ struct ANALYSE_TASK_OFFLINE_VIDEO_FILE : AnalyseTaskHead {
   Bool isReportPTS;
   uint8_t Reserved2[4];
   uint32_t WidePort;
-  int32_t PortKind;  // 1: WidePort is sent instead of Port
+  int32_t PortKind;  // 1: WidePort is written instead of Port
   int32_t VideoKeyEncryptionKeysNum;
   VIDEO_KEY_ENCRYPTION_KEY VideoKeyEncryptionKeys[8];
   AnalyseTaskTexts Texts;
@@ -113,7 +112,7 @@ struct ANALYSE_TASK_PUSH_PICTURE_FILE_BY_RULE {  // has no rules: each picture c
   static constexpr const char* SourceType = "PushPictureFileByRule";
 
   uint8_t Reserved[4];
-  int32_t StartRule;  // 0: the device starts the task immediately; any other number: it doesn't
+  int32_t StartRule;  // 0 starts the task, any other number doesn't
   char TaskUserData[512];
 };
 
@@ -129,7 +128,8 @@ struct ANALYSE_TASK_LOCAL_STREAM : AnalyseTaskHead {
   AnalyseTaskTexts Texts;
 };
 
-// Adds a task to the parameters of a request. Task is an ANALYSE_TASK_ record with a SourceType.
+// Writes a task as the member "Task" of a request's parameters. The type Task is an ANALYSE_TASK_ record with a
+// SourceType.
 template <class Task> void PacketTask(const Task& task, Json::Value& params);
 
 // Parses a JSON text, and stores its value as a member of the object, in place of an old value. Changes nothing if the
@@ -154,7 +154,7 @@ template <class Source> void MapTaskSource(Fields f, Source& r) {
 }
 
 // A task with its number. Of the record behind pSourceData, the members IsRepeat, Global, Module, Texts.Global and
-// Texts.Module are not sent.
+// Texts.Module are not written.
 struct ANALYSE_TASK_SOURCE_REF {
   uint32_t dwSize, TaskID;
   uint8_t Reserved[4];
@@ -164,8 +164,8 @@ struct ANALYSE_TASK_SOURCE_REF {
 // Returns false if pSourceData is null, or if emDataSourceType is not RemoteStream, PushPictureFile or LocalStream.
 bool PacketAnalyseTaskBySourceType(const ANALYSE_TASK_SOURCE_REF& in, Json::Value& params);
 
-// One of several sources that a task analyses in turn. Of the record behind pSourceData, the members StartRule,
-// TaskUserData, IsRepeat, Global, Module and Texts are not sent.
+// A source of a polling task, which analyses a list of sources. Of the record behind pSourceData, the members
+// StartRule, TaskUserData, IsRepeat, Global, Module and Texts are not written.
 struct POLLING_TASK_INFO {
   int32_t emDataSourceType;  // code of DataSourceTypeNames; only RemoteStream or LocalStream
   const void* pSourceData;   // the caller's ANALYSE_TASK_REMOTE_STREAM or ANALYSE_TASK_LOCAL_STREAM

@@ -5,7 +5,7 @@
 namespace Quorin {
 
 template <int Capacity> struct AttributeFilter {
-  int32_t Enable;  // 0 off, 1 on; any other number is sent as on, but without ShowList
+  int32_t Enable;  // 0 off, 1 on; any other number is written as on, but without ShowList
   int32_t ShowListNum, ShowList[Capacity];
   uint8_t Reserved[256];
 };
@@ -102,7 +102,7 @@ struct NET_COMPLIANT_FORMAT {
 
 struct NET_COMPLIANT_INFO {
   uint32_t CompliantType;
-  int32_t CompliantEnable;  // 1 sends CompliantFormat
+  int32_t CompliantEnable;  // CompliantFormat is only written if this is 1
   NET_COMPLIANT_FORMAT CompliantFormat;
   uint8_t Reserved[3072];
 };

@@ -26,7 +26,7 @@ struct NET_NUMBER_STAT_RULE_INFO {
   uint32_t AreaID;
   int32_t DetectLineNum;
   RegionPoint DetectLine[20];
-  uint32_t StayMinDuration;  // only sent from 1 to 1800
+  uint32_t StayMinDuration;  // only written if it is from 1 to 1800
 };
 
 struct NET_CLIMB_DETECTION_RULE_INFO {
@@ -64,7 +64,7 @@ struct NET_LINK_GROUP_INFO {
   char Color[32];
   Bool ShowTitle, ShowPlate;
   RuleAlarmLinkage EventHandler;
-  int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 is not sent; only used in rules about work clothes
+  int32_t CutoutPolicy;  // the number in the JSON plus 1; 0 is not written; only used in rules about work clothes
   uint8_t Reserved2[508];
 };
 static_assert(sizeof(NET_LINK_GROUP_INFO) == 337824);
@@ -131,7 +131,7 @@ struct NET_FEATURE_ABSTRACT_RULE_INFO {
   uint8_t Reserved[4];
   int32_t FeatureVersionsNum;
   char FeatureVersions[10][32];
-  int32_t AbstractType;  // 0 to 3; any other is not sent
+  int32_t AbstractType;  // 0 to 3; any other is not written
 };
 
 struct NET_SLEEP_DETECT_RULE_INFO {

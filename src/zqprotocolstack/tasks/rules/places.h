@@ -42,18 +42,18 @@ struct NET_WATER_LEVEL_DETECTION_RULE_INFO {
 
 struct NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO : TaskRuleRegion<RegionPoint> {
   uint32_t Sensitivity;
-  int32_t Direction;  // the number in the JSON plus 1; only 1 and 2 are sent
-  int32_t Scheme;     // the number in the JSON plus 1, from 1 to 13; any other is sent like 1
+  int32_t Direction;  // the number in the JSON plus 1; only 1 and 2 are written
+  int32_t Scheme;     // the number in the JSON plus 1, from 1 to 13; any other is written like 1
   uint32_t ObjectsNum;
   struct Object {
-    int32_t Name;  // code of XRayObjectTypeNames; 0 is sent as ""
+    int32_t Name;  // code of XRayObjectTypeNames; 0 is written as ""
     Bool Enable;
     int32_t Grade;
     Bool UploadEnable;
     uint32_t UploadSimilarity;
     uint8_t Reserved[640];
   } Objects[128];
-  int32_t ViewType;  // 0 or 1; any other is not sent
+  int32_t ViewType;  // 0 or 1; any other is not written
 };
 static_assert(sizeof(NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO::Object) == 660);
 
@@ -85,7 +85,7 @@ struct NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO : TaskRuleRegion<RegionPoint>
 
 struct NET_HUDDLE_MATERIAL_REGION {
   int32_t DetectRegionNum;
-  int32_t RegionType;  // the number in the JSON plus 1; 0 is sent as -1
+  int32_t RegionType;  // the number in the JSON plus 1; 0 is written as -1
   RegionPoint DetectRegion[20];
   uint8_t Reserved[1024];
 };

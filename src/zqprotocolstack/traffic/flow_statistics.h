@@ -32,7 +32,7 @@ class CReqTrafficFluxStat : public CRequest {
   // Returns 1, or 0 if `text` isn't valid JSON or m_nSubType is none of the enumerators.
   int Deserialize(const char* text, int length) override;
 
-  uint32_t m_nToken = 0, m_nTotalCount = 0;       // the token of the last search, and its number of results
+  uint32_t m_nToken = 0, m_nTotalCount = 0;       // the token of a search, and its number of results
   List<"info", TrafficFlowInfo> m_stuFound = {};  // the results of the last FindStep; valid until the next one
 
  private:

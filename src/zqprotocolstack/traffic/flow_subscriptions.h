@@ -106,7 +106,7 @@ struct NET_AREA_STAT_FLOW_INFO {
 static_assert(sizeof(NET_AREA_STAT_FLOW_INFO) == 847872);
 void Map(Fields f, NET_AREA_STAT_FLOW_INFO& r);
 
-struct NET_OUT_ATTACH_AREA_INST_FLOW {  // the device's error; empty if it accepted the subscription
+struct NET_OUT_ATTACH_AREA_INST_FLOW {  // the device's error
   uint32_t dwSize;
   int32_t nErrorCode;
   char szErrorMsg[64];
@@ -126,7 +126,7 @@ struct CAttachTrafficInstantFlowStat : Attach<"trafficFlowStat.attachInstantFlow
 struct CAttachAreaFlow
     : Attach<"trafficFlowStat.attachAreaFlow", "client.notifyAreaFlow", NET_AREA_FLOW_INFO, NET_IN_ATTACH_AREA_FLOW> {};
 
-// The base of the two subscriptions to statistics of areas. The method of a notification isn't checked.
+// A base class for subscriptions to statistics of areas. The method of a notification isn't checked.
 class AreaFlowAttach : public AttachRequest {
  public:
   void SetRequest(const RequestInfo& info, const NET_IN_ATTACH_AREA_INST_FLOW& in) {

@@ -57,7 +57,8 @@ template <Key method, Key notification, class In> struct SnapshotAttach : Callba
 class CAttachParkingSpaceData : public SnapshotAttach<"trafficSnap.attachParkingSpaceData", "client.notifySnapData",
                                                       NET_IN_ATTACH_PARKINGSPACE_DATA> {
  public:
-  // `text` contains the JSON text and, from m_nBinaryOffset on, the picture. `length` is the length of both together.
+  // If a picture follows the JSON text, the caller must first set m_nBinaryOffset to the offset of the picture in
+  // `text`. `length` is the length of both together.
   int Deserialize(const char* text, int length) override;
 
  protected:

@@ -57,9 +57,8 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
   bool PacketParams(Json::Value& root) override { return m_stuIn.value >= 0 && Instance::PacketParams(root); }
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
-// CReqTrafficSnapInstance and CReqTrafficSnapDestroy are for the same methods as CReqTrafficSnapInstanceNew and
-// CReqTrafficSnapDestroyNew. If a reply has an "error" but no "result", only the two classes without "New" in their
-// names return the device's error code.
+// CReqTrafficSnapInstance and CReqTrafficSnapDestroy are for the same methods as the two classes with "New" in their
+// names. But they return the device's error code even if the reply has no "result".
 struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};

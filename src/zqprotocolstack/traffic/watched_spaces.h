@@ -16,7 +16,7 @@ struct NET_PARKINGSPACE_STATUS {
   uint32_t dwSize;
   int32_t Lane;
   uint32_t PictureId;
-  TrafficCarInfo TrafficCar;  // its pointers are valid until the request reads another reply
+  TrafficCarInfo TrafficCar;  // its pointers are valid until the request reads another reply or is destroyed
 };
 static_assert(sizeof(NET_PARKINGSPACE_STATUS) == 2768);
 struct NET_OUT_GET_PARKINGSPACE_STATUS {

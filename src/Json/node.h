@@ -52,7 +52,7 @@ struct KnownName {
 
 struct Value::Document {
   Node* root = nullptr;        // the outermost node; the document is freed with it
-  Keys* recentKeys = nullptr;  // Keys that a new object may share
+  Keys* recentKeys = nullptr;  // the Keys of an earlier object, which a new object may share, or null
   bool changed = false;        // a value may own memory outside of the document
 
   static Document* create(size_t size);

@@ -19,7 +19,7 @@ struct WirelessConfig {
   uint32_t Flux3G;
   int32_t FluxTactic3G;  // 0 or 1; -1 any other
   uint32_t FluxUp3G;
-  int32_t WorkMode;  // code of WirelessModeNames; -1 any other
+  int32_t WorkMode;  // code of WirelessModeNames; -1 any other or missing
   char DailNumber[32];
   Bool Activate;
 };

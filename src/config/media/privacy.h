@@ -1,4 +1,4 @@
-// What a camera hides in its picture.
+// The parts of its picture that a camera makes unrecognisable.
 #pragma once
 #include "Mapping/points.h"
 

@@ -43,7 +43,7 @@ static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
 struct CFG_RAIN_BRUSH_MODE_INFO {  // "RainBrushMode"
   int32_t emMode;                  // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
   int32_t emEnableMode;            // the number in the JSON (0 or 1) plus 1; 0 any other or missing, not written
-  int32_t nPort;                   // port of the rain sensor; -2 if missing, not written
+  int32_t nPort;                   // port of the rain sensor; -2 if missing; -2 is not written
   int32_t nSensitivity;
 };
 static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);

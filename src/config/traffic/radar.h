@@ -13,7 +13,7 @@ struct RadarSpeedConfig {  // "TarvoRadar"
   RadarSpeeds SmallCar, MediumCar, BigCar;  // only SmallCar is written if SpeedLimitForSize is false
   char Name[256];
   int32_t Sensitivity;
-  int32_t DetectMode;  // -1 if missing, not written
+  int32_t DetectMode;  // -1 if missing; -1 is not written
 };
 static_assert(sizeof(RadarSpeedConfig) == 324);
 

@@ -24,7 +24,7 @@ struct NET_OUT_GPS_STATUS_SIMPLE {
   double Altitude, Speed, Bearing;
   int32_t AntennasStatus, PositioningResult;  // 0 or 1; 2 if missing
   int32_t SatelliteCount;
-  int32_t WorkStatus;                        // 1 to 5; 0 any other or missing
+  int32_t WorkStatus;                        // 1 to 5 stand for 0, 1, 2, 3 and 6 in the JSON; 0 any other or missing
   int32_t AlarmPointsNum, AlarmPoints[128];  // alarm codes (Texts/dictionary.h); -1 any other
   float HDOP;
 };
@@ -41,7 +41,7 @@ struct NET_IN_GPS_STATUS {
   double Altitude, Speed, Bearing;
   int32_t AntennasStatus, PositioningResult;  // 0 or 1; any other number isn't written
   int32_t SatelliteCount;
-  int32_t WorkStatus;  // 1 to 5; any other number isn't written
+  int32_t WorkStatus;  // 1 to 5 are written as 0, 1, 2, 3 and 6; any other number isn't written
   int32_t AlarmPointsNum, AlarmPoints[128];
   double HDOP;
 };

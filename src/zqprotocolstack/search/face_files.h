@@ -52,7 +52,7 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
   uint8_t Reserved2[4];
   // Eye, Mouth, Mask and Beard are the number in the JSON plus 1, or 0 if missing.
   int32_t Eye, Mouth, Mask, Beard, Attractive;
-  int32_t Angle[3];  // 999 if missing; 0 if the device sends no object
+  int32_t Angle[3];  // 999 if missing; 0 if the device sends no "Object"
   uint32_t FaceQuality;
   double MaxTemp;
   int32_t IsOverTemp, IsUnderTemp, TempUnit;

@@ -73,7 +73,7 @@ struct TempRecognitionObject {
   int32_t Emotion;  // code of FaceEmotionNames
   uint8_t Reserved3[4];
   int32_t Eye, Mouth, Mask, Beard;  // the number in the JSON plus 1; 0 if missing
-  int32_t Attractive;               // -1 if missing; 0 if the device sends no object
+  int32_t Attractive;               // -1 if missing; 0 if the device sends no "Object"
 };
 static_assert(sizeof(TempRecognitionObject) == 824);
 

@@ -47,7 +47,7 @@ struct DEV_EVENT_ALARM_ACCESSORY_INFO {
   double PTS;
   DateTimeEx UTC;
   int32_t SenseMethod;  // code of SensorTypeNames, -1 any other, 0 if missing
-  int32_t Status;       // 1 found by the device's self-test, 2 by an external alarm input
+  int32_t Status;       // where the alarm comes from: 1 the device's self-test, 2 an external alarm input
   char SN[32];
   uint8_t Reserved[1028];
 };

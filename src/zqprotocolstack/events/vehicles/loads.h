@@ -1,5 +1,5 @@
 // Events about the weight and size of vehicles, overloads, vehicles that carry people where that is forbidden,
-// forbidden motorcycles, and vehicles with a small displacement.
+// forbidden motorcycles, and vehicles with a small engine displacement.
 #pragma once
 #include "zqprotocolstack/events/vehicles/passages.h"
 

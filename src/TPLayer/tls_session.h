@@ -16,8 +16,8 @@ class TlsSession : public OpensslData {
  public:
   ~TlsSession() override { Clear(); }
 
-  // Performs the handshake over a non-blocking socket. If `previous` is the session of an earlier connection with the
-  // same peer, tries to resume that session. `previous` may be null. Returns false on failure.
+  // Performs the handshake over a non-blocking socket. `previous` is null or the session of an earlier connection,
+  // which the handshake may resume. Returns false on failure.
   bool Start(int fd, const TlsPeer& peer, const OpensslDataRef& previous, const Deadline& deadline);
   // Returns how many bytes it has read, 0 when none are available yet, or -1 when no more can be read.
   int32_t Read(char* data, int32_t length);

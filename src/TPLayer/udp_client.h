@@ -3,8 +3,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Sends datagrams, and receives datagrams from any sender, except empty ones. As long as there is no remote address,
-// the sender of the next received datagram becomes the remote address.
+// Sends datagrams, and receives datagrams from any sender. Ignores received datagrams that are empty. As long as there
+// is no remote address, the sender of the next received datagram becomes the remote address.
 //
 // Close waits until no thread calls the listener for this socket any more. So the thread that calls Close must not hold
 // a lock that the listener needs. Inside a listener, Close doesn't wait: other threads may still call the listener
@@ -45,7 +45,7 @@ class TPUDPClient : public TPObject, public IIODriver {
   bool CreateOnInterface(int family, uint16_t port);
 
  private:
-  int32_t Receive(const SocketRef& socket);  // returns the result of HandleEvents
+  int32_t Receive(const SocketRef& socket);  // returns the result for HandleEvents
 
   const uint32_t recvBufLen_;
 };

@@ -126,8 +126,7 @@ int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int
   return 0;
 }
 
-// Returns whether each field has at most the length that stands at its index in maxLengths, which must have at least as
-// many elements as fields.
+// Returns whether no field is too long. maxLengths has the maximum length for each field, and may have more elements.
 static bool Fit(const Texts& fields, std::initializer_list<int32_t> maxLengths) {
   return std::equal(fields.begin(), fields.end(), maxLengths.begin(), maxLengths.begin() + fields.size(),
                     [](std::string_view field, int32_t maxLength) { return !IsLonger(field, maxLength); });

@@ -100,9 +100,9 @@ int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t*
 int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* records, int32_t* count,
                          int32_t* special);
 
-// Read lists of groups or users. When bufLen is below 1, they return 0 and write nothing. Otherwise they read `text` up
-// to its terminator, but at most maxItems items; without that parameter, 20 groups or 200 users. Of each item they read
-// at most maxRights rights.
+// These functions read lists of groups or users. When bufLen is below 1, they return 0 and write nothing. Otherwise
+// they read `text` up to its terminator, but at most maxItems items; without that parameter, 20 groups or 200 users. Of
+// each item they read at most maxRights rights.
 //
 // They fail if one of these items has a name longer than nMaxLength, a password longer than nMaxPWLen or 127
 // characters, or a memo longer than 32 characters, or if one of these groups has no rights. On success, dwListLength
@@ -131,8 +131,8 @@ int32_t FormatRightIdList(char* out, const uint32_t* rights, int32_t count, int3
 // 2 UserInfo480, 3 GroupInfo4156, 4 GroupInfo4268, 5 UserInfo4436.
 void ConvertAccountRecord(int32_t kind, void* out, const void* in);
 
-// Copy the members that both records have, except dwSize. An older record has a smaller dwSize; 0 stands for the
-// current size.
+// These functions copy the members that both records have, except dwSize. An older record has a smaller dwSize; 0
+// stands for the current size.
 void CopyLargeListRecordBySize(const GroupInfo4268* src, GroupInfo4268* dst);
 void CopySmallListRecordBySize(const GroupInfo1452* src, GroupInfo1452* dst);
 

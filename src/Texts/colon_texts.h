@@ -31,9 +31,9 @@ struct DdnsServerList {
 };
 static_assert(sizeof(DdnsServerList) == 9448);
 
-// Flags for the optional fields of a DDNS server. ParseDdnsServerItem sets `flags` to those of the fields that the text
-// has, and ParseDdnsServerList adds them to `flags`: the caller must set it to 0 first. The Packet functions write the
-// fields whose flags the caller passes, and the optional fields before them.
+// Flags for the optional fields of a DDNS server. ParseDdnsServerItem sets `flags` to the flags of the fields that the
+// text has. ParseDdnsServerList only adds flags, so the caller must set `flags` to 0 first. The Packet functions write
+// the optional fields whose flags the caller passes, and the optional fields before them.
 enum : uint32_t { DdnsKeepAlive = 8, DdnsEmailAddress = 0x10, DdnsDefaultHostName = 0x20 };
 
 struct DoubleColonRecord {

@@ -19,7 +19,8 @@ struct AesCipherParams {
 bool AesEncrypt(const AesCipherParams& params, const std::string& plaintext, std::string& out);
 bool AesDecrypt(const AesCipherParams& params, const std::string& ciphertext, std::string& out);
 
-// Encode and Decode append their result to `out`. On failure they return false and leave `out` unchanged.
+// Encode and Decode append their result to `out`. Decode skips invalid characters. When memory is short, both return
+// false and leave `out` unchanged.
 struct CBase64Codec {
   bool Encode(const std::string& bytes, std::string& out);
   bool Decode(const std::string& base64, std::string& out);

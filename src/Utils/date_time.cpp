@@ -95,8 +95,8 @@ int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSec
   return 0;
 }
 
-// Returns the number behind the last separator, and cuts text before that separator. Without a separator, returns the
-// number at the beginning of text and leaves text unchanged.
+// Removes the last separator and everything behind it from text, and returns the number that stood there. Without a
+// separator, returns the number at the beginning of text and leaves text unchanged.
 static int32_t TakeLastNumber(std::string& text, char separator) {
   const size_t end = text.rfind(separator);
   if (end == std::string::npos) return std::atoi(text.c_str());

@@ -39,8 +39,8 @@ DateTime AddSecondsToTime(const DateTime& t, uint32_t seconds);  // ignores summ
 void PackDateTime(const DateTime& t, PackedDateTime* packed);
 
 // The Parse functions return 0, or -1 when a pointer is null or length is below 1. Otherwise length doesn't matter:
-// they read text up to its terminator. When a number is missing in the text, they also return -1, except
-// ParseTimeString, which returns 0.
+// text must have a terminator. When a number is missing in the text, they also return -1, except ParseTimeString, which
+// returns 0.
 int32_t ParsePackedTimeString(const char* text, int32_t length, PackedDateTime* t);        // "2024-05-07 08:30:05"
 int32_t ParseCompactTimeSection(const char* text, int32_t length, CompactTimeSection* t);  // "8:00:00-18:30:00"
 int32_t ParseTimeString(const char* text, int32_t length, DateTime* t);                    // "2024-05-07 08:30:05"

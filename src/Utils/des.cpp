@@ -96,7 +96,7 @@ static Bits<32> Mix(const Bits<32>& half, const Bits<48>& key) {
   return Permute(mixed, P);
 }
 
-// Decrypting is encrypting with the halves of the block swapped and the round keys in reverse order.
+// Decrypting uses the round keys in reverse order, and swaps the halves of the block before and after the rounds.
 static void Crypt(uint8_t* block, const RoundKeys& keys, bool encrypt) {
   const Bits<64> bits = Permute(Unpack(block), IP);
   Bits<32> left, right;

@@ -1,6 +1,5 @@
-// The variant of DES that devices use. It has the tables of DES, but it counts the bits of a byte and of a
-// substitution's result from the lowest, and it doesn't swap the two halves of a block after the last round. So other
-// implementations of DES can't decrypt its output.
+// The variant of DES that devices use. It has the tables of DES, but it counts the bits of a byte from the lowest, for
+// example. So other implementations of DES can't decrypt its output.
 #pragma once
 #include <cstdint>
 

@@ -17,8 +17,8 @@ void LogHexDump(const void* data, int32_t length);  // writes at most the first 
 // Writes a message with wide characters, but only to the log file. LogOpenParams::categoryMask doesn't apply to it.
 // Ignores level: the level is that of LogSetLocation.
 void LogPrintWV(int level, const wchar_t* format, va_list args);
-// LogPrintAtV does what LogSetLocation and LogPrint do, but it doesn't change the thread's category. LogPrintExAtV does
-// what LogSetLocation and LogPrintWV do. Both ignore value.
+// LogPrintAtV does what LogSetLocation and LogPrint do, but its message has the category that the thread used last.
+// LogPrintExAtV does what LogSetLocation and LogPrintWV do. Both ignore value.
 void LogPrintAtV(int level, int32_t value, const char* file, int line, const char* format, va_list args);
 void LogPrintExAtV(int level, int32_t value, const char* file, int line, const wchar_t* format, va_list args);
 

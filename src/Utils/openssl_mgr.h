@@ -129,7 +129,7 @@ class OpensslMgr {
 
   int32_t GetSslErrorAndClear(SSL* ssl, int ret);  // returns SSL_get_error; after an error, empties the error queue
 
-  // These members are called like the functions of OpenSSL that have the same names.
+  // Call these members in the same way as the functions of OpenSSL that have the same names.
   Function<unsigned long(), 0> ERR_get_error{*this, "ERR_get_error"};
   Function<char*(unsigned long, OrNull<char>)> ERR_error_string{*this, "ERR_error_string"};
   Function<void(unsigned long, char*, size_t)> ERR_error_string_n{*this, "ERR_error_string_n"};

@@ -12,7 +12,8 @@ struct Receiver {
 
 // Returns false when the text can't be read as JSON.
 bool ParseAnalyzerEventData(const char* json, const Receiver& receiver);
-// Returns false when the text can't be read as JSON, has no known member, or only holds an empty list of rules.
+// Returns false when the text can't be read as JSON or has no known member. client.h describes the result for other
+// texts: see CLIENT_ParseDataByCallback.
 bool ParseDataByCallback(const char* json, const Receiver& receiver);
 
 }  // namespace Quorin

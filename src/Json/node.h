@@ -79,7 +79,7 @@ struct Value::Key {
   const char* name;  // null for an element
   uint32_t length;   // length of the name; for an element, its index instead
   uint32_t hash;     // of the name
-  // A string literal that equals the name, or null. A search with the same literal only needs to compare the addresses.
+  // A string literal that equals the name, or null. Comparing its address is faster than comparing the names.
   const char* literal = nullptr;
   Keys* recentKeys = nullptr;             // Keys that a new object in this member may share
   const KnownName* knownNames = nullptr;  // a list of names that Fields has read from this member
@@ -166,8 +166,8 @@ struct Value::Node {
 
   Document& document;
   Keys* keys = nullptr;
-  // Points to the recentKeys of a Key or of the document. An object stores its Keys there, so that a new object can
-  // share them. An array has the pointer for the objects in it.
+  // Points to the recentKeys of a Key or of the document. An object that gets new Keys can store them there, so that
+  // later objects can share them.
   Keys** recentKeys = &document.recentKeys;
   uint32_t count = 0;   // number of places, including those of erased values
   uint32_t length = 0;  // of an array: the highest index + 1
@@ -212,8 +212,8 @@ struct Value::Node {
     const uint32_t place = keys ? keys->find(index) : index;
     return place < count ? &at(place) : nullptr;
   }
-  // Returns true if the shared Keys have this name at the next place: then add() is enough to create the member.
-  // Compares only the addresses of string literals, so it may return false although the names are equal.
+  // If this function returns true, the shared Keys have the name at the next place, and add() is enough to create the
+  // member. The function compares only the addresses of string literals, so it may miss a name that is equal.
   bool expects(const Name& name) const {
     return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
   }

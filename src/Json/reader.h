@@ -11,9 +11,8 @@ class Value;
 
 class Reader {
  public:
-  // Reads the text into root. If collectComments is true, stores the comments in the values, otherwise skips them. Of
-  // several comments behind a value on the same line, only the last one is stored. Returns false when the text is
-  // invalid: root may then hold a part of it.
+  // Reads the text into root. If collectComments is true, stores comments in the values, but for each value only one of
+  // those that follow it on its line. Returns false when the text is invalid: root may then hold a part of it.
   bool parse(std::string_view text, Value& root, bool collectComments = false);
   bool parseWithLength(const char* text, const int32_t& length, Value& root, bool collectComments = false);
   bool parseRange(const char* begin, const char* end, Value& root, bool collectComments = false);

@@ -31,7 +31,8 @@ class IIODriver {
 //
 // Closing or deleting a socket, TPTCPClient::StartTls and TPPollThreadPool::Stop may wait until listeners on other
 // threads have returned. So the thread that calls them must not hold a lock that a listener needs. Inside a listener,
-// closing a socket doesn't wait, but the others may: two listeners must not delete each other's sockets.
+// closing a socket doesn't wait for other listeners, but deleting it may: two listeners must not delete each other's
+// sockets.
 //
 // engineId is the socket's TPPollThreadPool. connId is the number that was passed to TPTCPClient::Attach. Connections
 // that were made with Connect have no number of their own, so connId doesn't distinguish them. For a TPUDPClient,

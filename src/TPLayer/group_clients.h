@@ -14,7 +14,7 @@ class TPBroadcast : public TPUDPClient {
   // failure.
   int32_t Open(const char* broadcastIp, int32_t port) override;
   // Does what Open does, but sends from the IPv4 address localIp of this machine, and from localPort. With localPort 0
-  // it chooses a free port. If localIp is the address of a network interface, the socket receives no broadcasts.
+  // it chooses a free port. To receive broadcasts, pass an empty string as localIp.
   int32_t OpenWithLocal(const char* localIp, int32_t localPort, const char* broadcastIp, int32_t port) override;
   // Creates a socket that can neither send broadcasts nor receive. Open fails until the socket is closed. Returns 0, or
   // -1 on failure.

@@ -89,7 +89,7 @@ class CSortRTPPacket {
   const int32_t payloadMode_;
   std::mutex mutex_;
   CMemPool pool_{1548, 1100};
-  Queue video_{1080}, audio_{20};  // in packets; a video frame may have 1000 of them
+  Queue video_{1080}, audio_{20};  // the capacities in packets: enough for a video frame of 1000 packets
 };
 
 }  // namespace Quorin::DEV_IVIR

@@ -45,7 +45,7 @@ int32_t CRTPTransmitter::Packetize(int32_t type, const void* data, int32_t lengt
     if (length < 5 || std::memcmp(data, "\0\0\0\1", 4)) return -1;
     from += 4;
     length -= 4;
-    if (length > LargestPayload) {  // cut the unit into fragments; each repeats the unit's header in two bytes
+    if (length > LargestPayload) {  // cut the unit into fragments: in each, two bytes replace the unit's header
       const uint8_t unitHeader = *from++;
       --length;
       for (uint8_t firstFlag = 0x80; length > 0; firstFlag = 0) {

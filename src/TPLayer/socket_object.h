@@ -133,8 +133,7 @@ class TPObject {
   // Closes the socket for good, and waits until no other thread calls the listener for it. The destructor of each
   // derived class that is an IIODriver must call Finish first, while the members still exist.
   //
-  // Inside an OnSendDone that Send has called, Finish waits only for the pool's thread that serves the socket, not for
-  // other threads that are in Send.
+  // When Finish is called inside an OnSendDone, it may return while another thread is still inside another OnSendDone.
   void Finish(IIODriver* driver);
 
   void FillEntry(pollfd* entries, uint32_t* count);  // derived classes call it in IIODriver::FillPollEntry

@@ -63,10 +63,10 @@ class TPTCPClient : public TPObject, public IIODriver {
   // connection. Data is still received. Returns 0, or -1 without a connection.
   int32_t SetConnected(bool connected);
 
-  // Returns 1 when no data has arrived for longer than the time set with SetHeartbeat. In that case, it also does what
-  // SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after SetConnected(false)
-  // and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs regularly, beginning before Connect:
-  // otherwise the function may miss the timeout.
+  // Returns 1 when this object has received no data for longer than the time set with SetHeartbeat. In that case, it
+  // also does what SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after
+  // SetConnected(false) and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs regularly,
+  // beginning before Connect: otherwise the function may miss the timeout.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 

@@ -78,7 +78,7 @@ class CStrParser {
   double GetDouble();
   float GetFloat() { return float(GetDouble()); }  // infinite when the number is too large for a float
   // Reads a hexadecimal number and moves past it. Returns 0 if there are no digits; of more than 8 digits only the last
-  // 8 count. GetStatus returns -1 only at the end of the text.
+  // 8 count. GetStatus then returns -1 if the call began at the end of the text, and 0 otherwise.
   uint32_t GetHex();
 
   // Reads an IP address or host name: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Stops before a port. Writes

@@ -19,7 +19,7 @@ static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
   f("Name", r.szName);
 }
 
-// Maps a string. Reading cuts it to `limit` bytes, including the terminator.
+// Maps a string. Reading cuts it to at most `limit` bytes, including the terminator.
 template <size_t limit, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
   static_assert(limit <= size);
   f(key, text);

@@ -6,7 +6,7 @@ namespace Quorin {
 
 struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {  // "AccessControlTextDisplay"
   char szOpenSucceed[32], szOpenFailed[32];
-  int32_t emOpenDoorTipType;  // the number in the JSON plus 1
+  int32_t emOpenDoorTipType;  // the number in the JSON plus 1; 0 if missing
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO) == 1088);

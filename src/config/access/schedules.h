@@ -18,8 +18,8 @@ struct CFG_ACCESS_TIME_SCHEDULE_INFO {  // "AccessTimeSchedule"
   char szConsumptionStrategy[42][34];
   Bool bUseTimeEx;
   TimeSection stuTimeEx[7][6];
-  // If the caller sets this flag, writing uses nConsumptionTimesEx. Otherwise nConsumptionTimes replaces the first four
-  // numbers of each day.
+  // If the caller sets this flag, writing uses nConsumptionTimesEx. Otherwise it uses nConsumptionTimes for the first
+  // four numbers of each day.
   Bool bUseConsumptionTimesEx;
   int32_t nConsumptionTimesEx[8][6];
   Bool bUseTimeList;

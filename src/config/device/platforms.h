@@ -66,7 +66,7 @@ struct CFG_REGISTER_SERVER_VEHICLE_INFO {
   int32_t nSendInterval;
   char szAddress[256];
   int32_t nPort;
-  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 any other; 0 or -1 if missing
+  int32_t emSendPolicy;  // 0 timed, 1 at events, -1 any other or missing
   char szTestAddress[256];
   int32_t nTestPort;
 };

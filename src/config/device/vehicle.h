@@ -81,7 +81,7 @@ struct CanFilterInfo {
 static_assert(sizeof(CanFilterInfo) == 32);
 
 struct CanFilterTable {  // "CANFilter"
-  int32_t MaxFilterNum;  // set by the caller: how many filters are read at most; writing writes this many
+  int32_t MaxFilterNum;  // set by the caller: how many filters to read at most, or to write
   int32_t RetFilterNum;  // how many filters the device sent, even if this exceeds MaxFilterNum
   CanFilterInfo Filters[16];
 };

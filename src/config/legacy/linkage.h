@@ -16,7 +16,7 @@ struct LegacyEventHandler {
   uint32_t Reserved1;
   uint32_t Actions;  // bit mask: 2 record, 4 PTZ link, 8 mail, 16 tour, 32 tip, 64 alarm output, 256 beep, 512 voice,
                      // 1024 snapshot
-  uint8_t AlarmOutChannels[32];  // 1 for each channel that belongs to the list
+  uint8_t AlarmOutChannels[32];  // indexed by channel: 1 if the channel is included, otherwise 0
   int32_t AlarmOutLatch;
   uint8_t RecordChannels[32];
   int32_t RecordLatch;

@@ -21,7 +21,9 @@ struct ProtocolFixParam {
   const void* PackSource;  // the record or the legacy JSON to write
   uint32_t PackSourceSize;
   char Reserved3[4];
-  void* ParseTarget;  // the record to read into, or a buffer with legacy JSON to change
+  // The record to read into, or a buffer with legacy JSON to change. Zero a new record first, since many members keep
+  // their old values when the device doesn't send them.
+  void* ParseTarget;
   uint32_t ParseTargetSize;
   int32_t VideoStandard;  // 0 PAL, 1 NTSC
   int32_t Variant;        // 0 or 1: which of the two records of "Locales" or "General" is meant
@@ -88,8 +90,8 @@ template <Integer T> void MapCapped(const Fields& f, Json::Name key, T& number, 
 }
 
 const LegacySetting* FindLegacySetting(const char* name);  // null for an unknown name
-// If toLegacy is true, reads the device's table into the caller's record or legacy JSON. Otherwise writes the table
-// from them. Returns false on failure.
+// If toLegacy is true, translates the device's table into the caller's record or legacy JSON. Otherwise translates that
+// record or legacy JSON into the device's table. Returns false on failure.
 bool TranslateSetting(const LegacySetting& setting, Json::Value& table, const ProtocolFixParam& param, bool toLegacy);
 
 }  // namespace Quorin

@@ -76,7 +76,7 @@ static bool WriteRules(Fields rules, const RuleListInfo& r) {
     std::memcpy(&header, at, sizeof header);
     at += sizeof header;
 
-    // The record may be longer than ours, if the caller has newer headers. It begins with the same members.
+    // If nRuleSize is larger than the record, the bytes behind the record are skipped.
     const RuleType* type = RuleTypes().find(header.dwRuleType);
     if (!type || header.nRuleSize < type->record.size || header.nRuleSize > room) return false;
     RuleContext context(false);

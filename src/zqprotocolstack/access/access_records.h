@@ -89,8 +89,8 @@ void Map(Fields f, ACS_ID_LIST_IN& r);
 template <Key key, class Users> struct Under : Users {};
 template <Key key, class Users> void Map(Fields f, Under<key, Users>& r) { f(key.name, r.szUserIDs, r.nNum); }
 
-// Reading stores the records of the reply in pstuInfo, also when the device refuses but sends some records. It stores
-// the codes of ACS_FAIL_OUT in pFailCodes.
+// Reading stores the records of the reply in pstuInfo, also when the device refuses but sends some records. For
+// pFailCodes, see ACS_FAIL_OUT.
 template <Key key, class Record> struct ACS_RECORD_LIST_OUT {
   uint32_t dwSize;
   int32_t nMaxNum;  // capacity of pstuInfo and pFailCodes, the caller's arrays
@@ -118,7 +118,7 @@ struct AccessSearch {
 };
 void Map(Fields f, AccessSearch& r);
 
-// The input of a request that starts a search. szCondition is a JSON text. If it is invalid, it is not written.
+// The input of a request that starts a search. szCondition is a JSON text. If it can't be parsed, it is not written.
 template <int size> struct AccessCondition {
   uint32_t dwSize;
   char szCondition[size];

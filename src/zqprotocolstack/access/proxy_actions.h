@@ -13,7 +13,7 @@ struct NET_CENTRA_PROXY_DETAIL_INFO {
   NET_VISITOR_TYPE_INFO VistorTypeList[32];
   int32_t VistorTypeListNum;
   int32_t ErrorCode;
-  // Selects the member to write: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
+  // Selects which of these is written: 0 Visitor, 1 Interviewees, 2 AreaList, 3 VistorTypeList, 8 VisitorRecordList.
   int32_t TransMethod;
   NET_VISITOR_RECORD_LIST_INFO VisitorRecordList;
   uint8_t Reserved[992];

@@ -23,7 +23,7 @@ struct NET_NOTIFY_RECHARGEBUSINESS {
 static_assert(sizeof(NET_NOTIFY_RECHARGEBUSINESS) == 48);
 void Map(Fields f, NET_NOTIFY_RECHARGEBUSINESS& r);
 
-// Reads a notification. Returns false if `json` is null or isn't valid JSON. The pointers in `notice` are valid until
+// Reads a notification. Returns false if `json` is null or can't be parsed. The pointers in `notice` are valid until
 // `arena` is cleared or destroyed.
 bool ParseRechargeBusinessNotify(NET_NOTIFY_RECHARGEBUSINESS& notice, const char* json, Arena& arena);
 

@@ -148,7 +148,7 @@ static_assert(sizeof(RepeatEnterCard) == 1056);
 void Map(Fields f, RepeatEnterCard& r);
 
 // The requests to add and remove controllers, and to synchronize their time, read the parameters of the reply even if
-// the device refuses. The parameters are error codes, or the addresses of the controllers that failed.
+// the device refuses.
 struct ReqAccessCTLManagerAddDeivce
     : ReadsRefusals<"accessControlManager.addDevice", AddedSubController, One<"FaiedCode">> {};
 struct ReqAccessCTLManagerModifyDeivce : Order<"accessControlManager.modifyDevice", SubController> {};

@@ -65,7 +65,7 @@ struct NET_VISITOR_INFO {
   char Nation[32], VisitorTypeName[128], LongName[128];
   // The caller sets it after changing LongName, and clears it after changing Name. An empty LongName is never written.
   Bool IsLongName;
-  NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // if it isn't null, written instead of Areas; at most 64
+  NET_VISITOR_AREA_ID_LIST_INFO* AreaIdList;  // if it isn't null, written instead of Areas; at most 64 elements
   uint32_t AreaIdListNum;
   uint8_t Reserved6[724];
 };

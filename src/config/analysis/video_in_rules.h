@@ -18,8 +18,8 @@ struct VideoInAnalyseRuleItem {  // the rules of one type
 };
 static_assert(sizeof(VideoInAnalyseRuleItem) == 338536);
 
-// Reading uses the caller's arrays for rules, time periods and calibration areas. It sets the pointers DetectRegions
-// in Global to null, and doesn't read these arrays.
+// Reading uses the caller's arrays for rules, time periods and calibration areas. It ignores the arrays DetectRegions
+// in Global, and sets their pointers to null.
 struct VideoInAnalyseChannel {
   AnalyseGlobalInfo Global;
   AnalyseModuleList Module;

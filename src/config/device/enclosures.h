@@ -1,4 +1,4 @@
-// Schedules of enclosures (areas for vehicles), and the setting "StandingTime".
+// Schedules of enclosures (geofences), and the setting "StandingTime".
 #pragma once
 #include "Mapping/times.h"
 

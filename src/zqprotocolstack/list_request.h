@@ -1,4 +1,4 @@
-// A base class of older requests. In most derived classes, m_nSubType selects one of several methods. This class has a
+// A base class of older requests. In many derived classes, m_nSubType selects one of several methods. This class has a
 // list for the events of notifications, from which the application takes them with TakeResult.
 #pragma once
 #include <list>

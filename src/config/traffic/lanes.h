@@ -7,7 +7,7 @@ namespace Quorin {
 struct CFG_TRAFFIC_STROBE_INFO {  // "TrafficStrobe"
   ExactBool bEnable;
   CountOrNone nControlTypeNum;
-  int32_t emControlType[16];  // what opens the barrier: 1 a trusted car, 2 any car (see emAllSnapCar), 3 a command
+  int32_t emControlType[16];  // what opens the barrier: 1 trusted cars, 2 the cars in emAllSnapCar, 3 a command
   AlarmLinkage stuEventHandler, stuEventHandlerClose;
   CountOrNone nAllSnapCarNum;
   int32_t emAllSnapCar[32];  // 1 cars with a plate, 2 cars without a plate

@@ -81,7 +81,7 @@ static_assert(sizeof(CompositeWindow) == 1512);
 
 // The arrays of windows, blocks and scenes belong to the caller, who sets their capacity. Writing goes through the
 // whole capacity, not just through the elements that were read. The name of a block or a scene is that of its JSON
-// member; those without a name are not written.
+// member. Blocks and scenes without a name are not written.
 struct CompositeSceneBlock {
   char name[128], controlId[128];
   int32_t splitMode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
@@ -113,7 +113,8 @@ struct MonitorWallCollectionTour {
 static_assert(sizeof(MonitorWallCollectionTour) == 8200);
 
 struct MonitorWallMapEntry {
-  // Name of the JSON member that contains this entry. Reading cuts a longer name, and writing then uses the cut one.
+  // Name of the JSON member that contains this entry. Reading cuts a name that doesn't fit, and writing then uses the
+  // cut name.
   char name[32];
   char videoName[32], additionalName[32], controlId[32];
   uint8_t reserved[64];

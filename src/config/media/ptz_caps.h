@@ -9,7 +9,7 @@ struct PtzMoveModes {
   Bool Pan, Tile, Zoom;
   int32_t Reserved1[29];
   Bool Normal;  // supports moves of the type "Normal"
-  Bool Other;   // supports moves of the type "Real" (absolute moves) or "Extra" (continuous moves)
+  Bool Other;   // supports moves of the type "Real" in AbsoluteMove, or of the type "Extra" in ContinuousMove
   int32_t Reserved2[30];
 };
 static_assert(sizeof(PtzMoveModes) == 256);

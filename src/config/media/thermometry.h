@@ -46,8 +46,8 @@ struct RadiometryAlarmSettingExtra {
 // More members of the RadiometryRule that has the same index.
 struct RadiometryRuleExtra {
   int32_t BlackBodyTemp;
-  // The rule's LocalParameters have ReflectedTemp as an integer. Writing takes the float below in its place if the
-  // caller sets WritesRealReflectedTemp, or if the two numbers are the same apart from the fraction.
+  // The rule's LocalParameters have ReflectedTemp as an integer, and this record has it as a float. Writing takes the
+  // float if the caller sets WritesRealReflectedTemp, or if the two numbers are the same apart from the fraction.
   Bool WritesRealReflectedTemp;
   float ReflectedTemp;
   RadiometryAlarmSettingExtra AlarmSetting[64];

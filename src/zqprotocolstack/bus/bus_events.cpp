@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-// In the Map functions of the events, f is one element of a notification. Its member "Data" contains the event's data.
+// In the Map functions of the events, f is the JSON object of the event. Its member "Data" contains the event's data.
 
 static int32_t ActionOf(Fields f) { return CodeOf(f["Action"].asText(), ",Start,Stop"); }
 static bool Stops(Fields f) { return ActionOf(f) == 2; }

@@ -41,7 +41,6 @@ struct BusImportSiteInfo {
 };
 static_assert(sizeof(BusImportSiteInfo) == 1192);
 
-// The counts of one device.
 struct BusSubtotalEntry {
   uint32_t DevNum, Inside, Exited;
   uint8_t Reserved[256];

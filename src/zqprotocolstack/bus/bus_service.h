@@ -47,7 +47,7 @@ struct BusServerListInput {
 static_assert(sizeof(BusServerListInput) == 4232);
 void Map(Fields f, BusServerListInput& r);
 
-// A message about a traffic event, which the terminal shows.
+// A message about a traffic event, for the terminal to show.
 struct BusEventInfoInput {
   uint32_t dwSize;
   char Text[256], URL[256];

@@ -9,14 +9,14 @@ namespace Quorin {
 
 struct ConfigRestoreInput {
   uint32_t dwSize;
-  const char* names;  // names of settings, separated by "&&"; if there are none, Serialize returns null
+  const char* names;  // names of settings, separated by "&&"; if it is null or empty, Serialize returns null
 };
 static_assert(sizeof(ConfigRestoreInput) == 16);
 bool Map(Fields f, ConfigRestoreInput& r);
 
 struct ConfigRestoreExceptInput {
   uint32_t dwSize;
-  char names[128];  // names of settings, separated by "&&"; if there are none, Serialize returns null
+  char names[128];  // names of settings, separated by "&&"; if it is empty, Serialize returns null
 };
 static_assert(sizeof(ConfigRestoreExceptInput) == 132);
 bool Map(Fields f, ConfigRestoreExceptInput& r);
@@ -51,9 +51,8 @@ struct ConfigPackExportInput {
   char Password[128];
 };
 struct ConfigPackExport {
-  // The caller's buffer for the exported configuration. Deserialize doesn't fill it, but fails if it is null. The reply
-  // contains only the length of the configuration: the application must receive the configuration itself by other
-  // means.
+  // The caller's buffer for the exported configuration. Deserialize fails if it is null, but doesn't fill it: only the
+  // length of the configuration is read. The application must receive the configuration by other means.
   char* buffer;
   int32_t bufferSize;
   const ConfigPackExportInput* options;  // may be null

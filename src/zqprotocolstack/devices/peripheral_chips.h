@@ -1,4 +1,4 @@
-// Additional chips in a device that analyse and compress video.
+// Additional chips in a device, such as those that analyse or compress video.
 #pragma once
 #include "zqprotocolstack/request.h"
 

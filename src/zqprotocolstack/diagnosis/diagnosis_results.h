@@ -69,7 +69,7 @@ struct NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT {
 };
 static_assert(sizeof(NET_DIAGNOSIS_ALGORITHM_TYPE_RESULT) == 36);
 
-// Stands before the record of each check in NET_REAL_DIAGNOSIS_RESULT::Checks.
+// In NET_REAL_DIAGNOSIS_RESULT::Checks, the result of each check begins with this header.
 struct NET_DIAGNOSIS_RESULT_HEADER {
   uint32_t dwSize;
   char Name[260];

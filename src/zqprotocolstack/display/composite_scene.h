@@ -22,7 +22,7 @@ struct WindowOsdItem {
   float Pitch;
   char FontType[64];
   char Pattern[8];
-  char ContentEx[1024];  // the whole string, which may be cut in Content; if empty, Content is written
+  char ContentEx[1024];  // the same string as Content, where it may be cut; if empty, Content is written
 };
 static_assert(sizeof(WindowOsdItem) == 1480);
 void Map(Fields f, WindowOsdItem& r);

@@ -11,7 +11,7 @@ inline constexpr Names EM_ARM_TRIGGER_MODE =
 inline constexpr Names EM_ARM_PROFILE = ",Outdoor,AtHome,Whole,RightNow,Auto,Force,Custom,Sleeping";
 
 // Some of these records have a list twice: as a short array, and as a longer one whose name ends in Ex. Reading fills
-// both. Writing stores both in one JSON array, so the caller should fill only one of them.
+// both. Both are written to the same JSON member, so the caller should fill only one of them.
 
 struct NET_ALARM_REGION_PARTIAL_ARM {
   Bool bEnable;

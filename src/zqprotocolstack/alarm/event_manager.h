@@ -147,8 +147,8 @@ struct CReqEventManagerDestroy : Order<"eventManager.destroy"> {};
 class CReqEventNotifyEvent : public Request<"eventManager.notify"> {
  public:
   // `event` points to the record for alarmCode, and must stay valid until Serialize returns. If `event` is null,
-  // Serialize returns null. The comments on NET_CARD_RECORD_EVENT and the structs after it list the alarm codes. With
-  // any other code, the request is sent without an event.
+  // Serialize returns null. The comments before NET_IN_CONFIRM_EVENT list the alarm codes. With any other code, the
+  // request is sent without an event.
   void SetRequest(const RequestInfo& info, int32_t alarmCode, const void* event) {
     SetRequestInfo(info);
     m_emEventType = alarmCode;

@@ -54,7 +54,6 @@ struct CReqQueryAlgorithmManager
 struct CGetAlgMatchInfo : NeedsParams<"intelli.getAlgMatchInfo", NoRecord, NET_OUT_GET_ALG_MATCH_INFO> {};
 
 // An algorithm package has algorithms (NET_ALGO_TEMPLATE_CFG), an algorithm has objects, and an object has attributes.
-// The map of an attribute assigns strings to numbers.
 struct NET_ALGO_ATTRIBUTE_MAP_ITEM {
   char Value[128];
   uint32_t Key;

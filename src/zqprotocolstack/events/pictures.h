@@ -14,8 +14,7 @@ struct RelatingVideoItem {
 };
 static_assert(sizeof(RelatingVideoItem) == 384);
 
-// The data in a notification about its pictures, and those that belong to all its events. The Map of this struct only
-// reads.
+// The data that all events of a notification share, such as the list of its pictures. Its Map only reads.
 struct PictureNotificationHeader {
   int32_t Channel;  // -1 if missing
   // 0 real time, 1 offline, 2 offline transfer over, 3 offline transfer interrupted, -1 any other or missing.

@@ -22,7 +22,7 @@ static void Map(Fields f, DEV_EVENT_ANYTHING_DETECT_INFO& r) {
 }
 
 // Reads `f` into a new record of the event type with the name `ruleType`. The record's channel and action are 0.
-// Returns null if the type is not supported or memory runs out.
+// Returns null if the type is not supported.
 static void* ReadOpenData(Fields f, const char* ruleType) {
   static constexpr EventType Others[] = {
       {924, TypeOf<DEV_EVENT_OBJECT_NUM_DETECTION_INFO>}, {1091, TypeOf<NET_DEV_EVENT_CROSSLINE_STAT_INFO>},
@@ -45,7 +45,7 @@ static void* ReadOpenData(Fields f, const char* ruleType) {
   event.Common = {};
   event.FileInfo = {};
   event.Action = 0;
-  if (code > 3) event.PicturesNum = 0;  // only event types 2 and 3 (crossing a line or a region) get pictures
+  if (code > 3) event.PicturesNum = 0;  // only types 2 and 3 (crossing a line or a region) get the list of pictures
   const Fields data = f.with(event);
   Map(data, event.Common);
   CorrectGroup(data, event.FileInfo);

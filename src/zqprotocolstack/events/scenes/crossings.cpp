@@ -35,8 +35,8 @@ template <class T> static void MapCrossLine(Fields f, T& r) {
   f("SecondEvaluation", r.SecondEvaluation);
 }
 
-// Returns the row with DEV_EVENT_CROSSLINE_OBJECTS_INFO if the event has a list of objects or data of a person,
-// otherwise null.
+// Returns the row with DEV_EVENT_CROSSLINE_OBJECTS_INFO if the event has "Objects", or if its "Object" has "Person".
+// Otherwise returns null.
 static const EventType* Choose(Fields f) {
   const bool needsObjects = f.has("Objects") || f["Object"].has("Person");
   return needsObjects ? EventTypes().find(337) : nullptr;

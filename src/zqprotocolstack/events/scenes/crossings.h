@@ -177,8 +177,8 @@ struct DEV_EVENT_CROSSFENCE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_CROSSFENCE_INFO) == 12016);
 
-// For "CrossLineDetection" if the event has a list of objects or data of a person. The callback receives this record
-// with event type 337 in place of 2.
+// For "CrossLineDetection" if the event has "Objects", or if its "Object" has "Person". The callback receives this
+// record with event type 337 in place of 2.
 struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint32_t dwSize;
   int32_t Channel;

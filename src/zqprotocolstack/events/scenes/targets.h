@@ -127,7 +127,7 @@ struct DEV_EVENT_NON_MOTOR_DETECT_INFO {
   uint8_t Reserved2[128];
   uint32_t Flags;
   PictureSize Resolution;
-  int32_t Offset, Length;  // place of the picture in the binary data that follow the notification's text
+  int32_t Offset, Length;  // place of the picture in the binary data that follows the JSON text
   int32_t NumOfCycling;
   int32_t NonMotorColor;  // code of ObjectColorNames
   uint8_t Reserved3[36];

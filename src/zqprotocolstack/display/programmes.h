@@ -14,7 +14,7 @@ struct NET_PROGRAMME_WINDOW_INFO {
   uint32_t Reserved1[2];
   int32_t ElementNum;
   char* pstElementsBuf;     // the caller's buffer with the elements (see ElementHeader)
-  uint32_t ElementsBufLen;  // in bytes; when writing, 0 stands for any length
+  uint32_t ElementsBufLen;  // in bytes; when writing, 0 means no limit
   uint8_t Reserved2[128];
 };
 static_assert(sizeof(NET_PROGRAMME_WINDOW_INFO) == 256);

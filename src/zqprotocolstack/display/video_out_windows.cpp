@@ -14,8 +14,8 @@ char* CA4VideoOutWindows::Serialize(int* length) {
   return text;
 }
 
-// Reads the number after the next marker, and moves `text` to this number. Returns false if there is no marker, or if
-// its line doesn't end soon after it.
+// Reads the number after the next marker, and moves `text` to this number. Returns false if there is no marker, or no
+// line end soon after the number.
 static bool ReadNumber(const char*& text, const char* marker, int32_t& number) {
   const char* at = std::strstr(text, marker);
   if (!at) return false;

@@ -4,9 +4,9 @@
 
 namespace Quorin {
 
-// The commands, each with the values that the caller stores in NET_UAV_COMMAND_INFO::stuValues, in their order. Values
-// behind "float:" are floats (fValue), and values without a type are integers (nValue). A resolution is 5 for 0.3
-// megapixels, 17 for 1.3 and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
+// The commands, each with its values in NET_UAV_COMMAND_INFO::stuValues, in their order. Values behind "float:" are
+// floats (fValue), and values without a type are integers (nValue). A resolution is 5 for 0.3 megapixels, 17 for 1.3
+// and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
 enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
   UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude
@@ -90,7 +90,7 @@ constexpr uint8_t MissionItemMessage = 39, MissionItemLength = 37;
 // Returns the EM_UAV_COMMAND_TYPE for the number of a MAVLink command, or -1 if the number is unknown.
 int UAVCommandTypeFromCommandId(int commandId);
 
-// These convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command.
+// These functions convert a command to the payload of COMMAND_LONG and back. They return false for an unknown command.
 // PackUAVCommand also returns false for UAVCmdMountConfigure, UAVCmdSetMode, UAVCmdGoTo, UAVCmdRCOverride and
 // UAVCmdHeartBeat, which have other payloads.
 bool PackUAVCommand(int type, const NET_UAV_COMMAND_INFO& from, NET_UAV_COMMAND_LONG& to);

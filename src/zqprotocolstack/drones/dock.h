@@ -33,10 +33,9 @@ void Map(Fields f, NET_UASDOCK_PROPERTY& r);
 using NET_IN_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 using NET_OUT_UASDOCKSERVICE_DOCKPROPERTYSET = NET_UASDOCK_PROPERTY;
 
-// In the records, szData is JSON text. In a request, "data" must be the value that this text stands for: UnwrapData
-// replaces the text by its value, or by null if the text can't be parsed. In a reply or notification, "data" may be a
-// string, which the record's Map function reads. WrapData writes any other value, except null, to `data` as JSON text,
-// cut to `size`.
+// The records contain the JSON value "data" as text, in szData. In a request, UnwrapData replaces this text by the
+// value, or by null if the text can't be parsed. In a reply or notification, the record's Map function reads "data" if
+// it is a string. WrapData writes any other value, except null, to `data` as JSON text, cut to `size`.
 bool UnwrapData(Json::Value& root);
 void WrapData(const Json::Value& root, char* data, int32_t size);
 template <class Base> class DockMessage : public Base {

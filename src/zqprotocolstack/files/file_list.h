@@ -17,7 +17,7 @@ static_assert(sizeof(tagZQ_IN_LIST_REMOTE_FILE) == 24);
 
 struct RemoteFileEntry {
   uint32_t dwSize;
-  int32_t type;  // 0 file or any other, 1 directory
+  int32_t type;  // 1 directory; 0 file, any other or missing
   char path[260];
   DateTime CreateTime, ModifyTime;
   int64_t Size;  // in bytes
@@ -98,7 +98,7 @@ struct ListedElement {
     char path[600];
     uint8_t Reserved[2048];
   } directory;
-  int32_t type;  // 1 file, 2 directory; 0 any other
+  int32_t type;  // 1 file, 2 directory; 0 any other or missing
   uint8_t Reserved[2044];
 };
 static_assert(sizeof(ListedElement) == 7456);

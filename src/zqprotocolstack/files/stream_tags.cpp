@@ -11,7 +11,8 @@ static void MapMark(Fields f, StreamTag& r) {
   f("ChannelName", r.ChannelName);
 }
 void Map(Fields f, StreamTag& r) {
-  // All members are written, also for an older record: Fields doesn't leave out members of a copy.
+  // Writes all members, even those that an older record lacks: Fields would leave them out of `r`, but not out of the
+  // copy.
   StreamTag tag = r;
   MapMark(f, tag);
   f("Duration", tag.Duration);

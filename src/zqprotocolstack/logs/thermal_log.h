@@ -34,7 +34,7 @@ void Map(Fields f, ThermLogPage& r);
 
 struct ThermLogItem {
   DateTime Time;
-  int32_t Type;  // code of ThermLogTypeNames; -1 any other
+  int32_t Type;  // code of ThermLogTypeNames; 0 if missing, -1 any other
   char Detail[512];
   uint8_t Reserved[1024];
 };

@@ -1,4 +1,4 @@
-// Events about vehicles that pass a junction, a gate or a camera, controlled vehicles, and manual snapshots.
+// Events about vehicles that pass a junction, a gate or a camera, and about manual snapshots. Also "TrafficControl".
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/vehicle.h"

@@ -132,7 +132,7 @@ struct DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO : EventGroupBlock {
   uint8_t Reserved3[4];
   uint32_t SceneImageLength;
   uint8_t Reserved4[8];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved5[1076];
 };
 static_assert(sizeof(DEV_EVENT_CRANE_LOAD_STAY_DETECTION_INFO) == 94488);

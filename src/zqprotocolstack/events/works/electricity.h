@@ -215,7 +215,7 @@ struct DEV_EVENT_OCR_DETECTION_INFO {
   int32_t DetectType;   // the number in the JSON (0 to 2), otherwise 0
   int32_t TriggerType;  // the number in the JSON (0 to 2), otherwise -1
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[52];
   NET_EVENT_PIC_INFO Pictures[32];
   int32_t PicturesNum;

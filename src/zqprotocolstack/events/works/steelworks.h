@@ -110,7 +110,7 @@ static_assert(sizeof(DEV_EVENT_TANK_DUMPING_DETECTION_INFO) == 1248);
 struct DEV_EVENT_TANK_OVERFLOW_DETECTION_INFO : DEV_EVENT_TANK_DUMPING_DETECTION_INFO {};
 
 struct SteelImage {
-  int32_t IndexInData;  // index among the event's pictures, or -1
+  int32_t IndexInData;  // index among the event's pictures; -1 if missing
   int32_t Width, Height;
   char ImageID[42];
   uint8_t Reserved[258];

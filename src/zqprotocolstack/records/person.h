@@ -9,12 +9,12 @@ inline constexpr Names GroupAttributeNames = ",Normal,BlackList,WhiteList,VIP,St
 
 inline constexpr Names FaceEmotionNames =
     ",WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,SunGlasses";
-inline constexpr Names FaceDbPersonEmotionNames =  // the names of FaceEmotionNames, and "*" for any
+inline constexpr Names FaceDbPersonEmotionNames =  // the names of FaceEmotionNames, and "*" for any emotion
     "*,WearGlasses,Smile,Anger,Sadness,Disgust,Fear,Surprise,Neutral,Laugh,NoGlasses,Happy,Confused,Scream,"
     "SunGlasses";
 inline constexpr Names FaceDbTypeNames = Names("HistoryDB,BlackListDB,WhiteListDB,AlarmDB,PasserbyDB").from(1);
 
-// Some devices call a thief "ArgXT". Map writes this name in a PersonContext with bit 0 of mode set.
+// Some devices call a thief "ArgXT". Map writes this name if its context is a PersonContext with bit 0 of mode set.
 struct PersonContext : Context {
   explicit PersonContext(uint32_t mode) : Context{false, nullptr, &Family<PersonContext>}, mode(mode) {}
   uint32_t mode;

@@ -60,7 +60,7 @@ struct XRayObjectItem {
   Rect BoundingBox;
   char TypeText[32];
   uint32_t CommonObjectType;
-  uint32_t CommonGrade;  // the number in the JSON plus 1; 0 if missing, 1 if negative
+  uint32_t CommonGrade;  // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[68];
 };
 static_assert(sizeof(XRayObjectItem) == 136);

@@ -1,5 +1,5 @@
-// Notifications from a managed switch about its ports, loops and IP conflicts; requests to set its ports and to clear
-// their statistics.
+// Notifications from a managed switch about its ports, loops and IP conflicts; requests to configure its ports and to
+// clear their statistics.
 #pragma once
 #include "zqprotocolstack/request.h"
 

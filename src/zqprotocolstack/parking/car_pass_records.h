@@ -39,7 +39,7 @@ void Map(Fields f, NET_PARK_INFO& r);
 
 struct NET_PARKINFO_FILTER {
   uint32_t dwSize;
-  int32_t detectorTypeNum, detectorType[2];  // 0 "Sonic", 1 "Camera", any other number "All"
+  int32_t detectorTypeNum, detectorType[2];  // detectorType: 0 "Sonic", 1 "Camera", any other "All"
 };
 static_assert(sizeof(NET_PARKINFO_FILTER) == 16);
 struct NET_IN_PARKINGCONTROL_ATTACH_PARKINFO {

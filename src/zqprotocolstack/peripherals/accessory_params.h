@@ -119,7 +119,7 @@ struct NET_WPAN_ACCESSORY_INFO {
   // AlarmLedIndication, Tamper, _24HDefenceStatus, AlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace and
   // LockState are 255 if missing.
   uint8_t AlarmLedIndication, ExPowerCheck;
-  uint8_t Tamper;  // 0 off, 1 on
+  uint8_t Tamper;  // 0 off or any other, 1 on
   uint8_t _24HDefenceStatus, AlarmStatus, ExternalAlarmStatus, LedIndication, BeepIndication, SosStatus, ViaTrace;
   uint8_t SensorType;  // 0 "NC", 1 "NO", 255 any other
   uint8_t LockState, SensorFailure, SignalStrengthTest, SensitivityTest, VolumeTest, SnapshotTest, WifiTest, BlockState;

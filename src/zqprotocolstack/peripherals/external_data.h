@@ -18,7 +18,7 @@ bool Map(Fields f, DevCommCollectInfo& r);
 struct DevCommExternalDataInput {
   uint32_t dwSize;
   int32_t Reserved;
-  int32_t mode;  // 1 to write `data`; with any other mode, `data` is not written
+  int32_t mode;  // the bytes in `data` are written only if this is 1
   int32_t timeout;
   int32_t length;
   const uint8_t* data;

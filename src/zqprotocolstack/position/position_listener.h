@@ -32,7 +32,7 @@ struct NET_ENCLOSURE_EVENT_INFO {
   int32_t TypeNum;
   uint8_t Type[16];  // 1 speed limit, 2 driving allowed, 4 driving forbidden, 8 loading, 16 unloading
   int32_t ActionNum;
-  uint8_t Action[16];  // 0 entered, 1 left, 2 too fast, 3 no longer too fast
+  uint8_t Action[16];  // 0 entered or any other, 1 left, 2 too fast, 3 no longer too fast
   char DriverNo[32];
   uint32_t EnclosureID, LimitSpeed, Speed;
   DateTime UTC;

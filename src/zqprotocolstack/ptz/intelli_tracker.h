@@ -33,7 +33,7 @@ struct NET_INTELLI_TRACKER_SCENE {
 struct NET_INTELLI_TRACKER_SCENE_LIMIT {
   uint32_t dwSize;
   int32_t scene;
-  uint32_t type;  // 0 top, 1 bottom, 2 left, 3 right; any other is sent as top
+  uint32_t type;  // 0 top, 1 bottom, 2 left, 3 right; any other is written as top
 };
 struct NET_INTELLI_TRACKER_TRACK_OBJECT {
   uint32_t dwSize;
@@ -65,9 +65,9 @@ struct NET_IN_INTELLI_TRACKER {
   uint32_t Reserved2;
 };
 
-// Copies the operation and the detail of `source`, which may be an older record, to `target`. The caller must release
-// the copy of the detail with FreeIntelliTrackerIn. A detail isn't copied if its dwSize is neither 0 nor detailSize, or
-// if the operation needs none. Returns false only if memory runs out.
+// Copies the operation and the detail of `source` to `target`. The caller must release the copy of the detail with
+// FreeIntelliTrackerIn. A detail isn't copied if its dwSize is neither 0 nor detailSize, or if the operation needs
+// none. Returns false only if memory runs out.
 bool ParamConvertIntelliTrackerIn(const NET_IN_INTELLI_TRACKER* source, NET_IN_INTELLI_TRACKER* target);
 bool FreeIntelliTrackerIn(NET_IN_INTELLI_TRACKER* copy);  // returns false if copy is null
 
@@ -101,7 +101,7 @@ class CReqSetLockDuration : public Order<"devIntelliTracker.setLockDuration", NE
  protected:
   bool PacketParams(Json::Value& root) override;
 
-  uint32_t m_nObject = 0;  // sent if the RequestInfo has no object
+  uint32_t m_nObject = 0;  // written if the RequestInfo has no object
 };
 
 }  // namespace Quorin

@@ -40,7 +40,7 @@ void Map(Fields f, NET_IN_PTZ_MOVE_DIRECTLY& r);
 
 // The library has no request classes for PtzRelativeMove, PtzDirection and PtzChannelMode; applications define their
 // own classes (zqprotocolstack/request.h).
-struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; any other number is sent as null or left out
+struct PtzRelativeMove {  // Screen from -1 to 1, Speed from 0 to 1; any other number is written as null or left out
   NET_IN_PTZ_MOVE_DIRECTLY move;
 };
 void Map(Fields f, PtzRelativeMove& r);

@@ -23,7 +23,7 @@ static_assert(sizeof(NET_PTZ_PRESET_POSITION_INFO) == 328);
 struct NET_IN_PTZ_SET_PRESET_LIST {
   uint32_t dwSize;
   int32_t channel, index, presetNum;
-  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array, with `presetNum` elements; at most 512 are sent
+  NET_PTZ_PRESET_POSITION_INFO* preset;  // the caller's array, with `presetNum` elements; at most 512 are written
 };
 static_assert(sizeof(NET_IN_PTZ_SET_PRESET_LIST) == 24);
 void Map(Fields f, NET_IN_PTZ_SET_PRESET_LIST& r);

@@ -25,10 +25,10 @@ struct NET_IN_PTZ_TRACK_MOVE {
   uint8_t Reserved1[32];
   int32_t speed[2];
   uint8_t Reserved2[32];
-  Given32 HasTrackObject;  // whether the members from Command to LinkTargetUUID are sent
+  Given32 HasTrackObject;  // whether the members from Command to LinkTargetUUID are written
   uint32_t Command, LinkObjectID, LinkEventID, AlarmType, SpeedValue, Longitude, Latitude, Distance;
   char ObjectType[16];
-  DateTime LinkRealUTC;  // in local time; sent in UTC
+  DateTime LinkRealUTC;  // in local time; written in UTC
   int32_t Azimuth;
   char LinkTargetUUID[1060];
 };
@@ -41,7 +41,7 @@ struct NET_OUT_PTZ_TRACK_MOVE_STATUS {
 };
 static_assert(sizeof(NET_OUT_PTZ_TRACK_MOVE_STATUS) == 72);
 void Map(Fields f, NET_OUT_PTZ_TRACK_MOVE_STATUS& r);
-// A member is sent only if its Has... flag is set, and Position only if PositionNum is above 0.
+// A member is written only if its Has... flag is set, and Position only if PositionNum is above 0.
 struct NET_IN_PTZ_TRACK_OBJECT_INFO {
   uint32_t dwSize;
   Given32 HasSpeed;

@@ -18,7 +18,7 @@ void Map(Fields f, NET_IN_RAINBRUSH_MOVE_ONCE& r);
 using NET_IN_RAINBRUSH_STOP_MOVE = NET_IN_RAINBRUSH_MOVE_ONCE;
 using NET_IN_GET_RAINBRUSH_CAPS = NET_IN_RAINBRUSH_MOVE_ONCE;
 
-struct NET_OUT_GET_RAINBRUSH_CAPS {  // each pair of numbers is [lowest, highest]
+struct NET_OUT_GET_RAINBRUSH_CAPS {  // each pair of numbers is a range
   uint32_t dwSize;
   Bool Support;
   int32_t BrushNumber;

@@ -7,7 +7,7 @@
 
 namespace Quorin {
 
-// Returns value * factor + offset, rounded to an integer, or 0 if value isn't between low and high.
+// Returns value * factor + offset, rounded to an integer, or 0 if value is below low or above high.
 static int32_t Scale(double value, double low, double high, double factor, double offset = 0) {
   return value >= low && value <= high ? int32_t(std::round(value * factor + offset)) : 0;
 }

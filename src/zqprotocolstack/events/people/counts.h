@@ -191,7 +191,7 @@ struct DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO : EventHeaderBlock {
   int32_t EventID;
   char Name[128], Class[64];
   double PTS;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint32_t SceneImageOffset, SceneImageLength;
   uint8_t Reserved1[108];
   struct Category {

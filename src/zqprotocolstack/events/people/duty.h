@@ -112,7 +112,7 @@ struct DEV_EVENT_PERSON_PECCANCY_INFO : DEV_EVENT_WORK_CHECK_INFO {};
 struct DEV_EVENT_PATROL_TASK_FAILURE_INFO : EventHeaderBlock {
   int32_t PresetNo;
   char Name[128], Error[32], TaskID[64];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_PATROL_TASK_FAILURE_INFO) == 2360);

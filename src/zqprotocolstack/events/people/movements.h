@@ -75,7 +75,7 @@ struct DEV_EVENT_FIGHT_INFO {
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
-  // Indexes among the event's pictures, or -1.
+  // Indexes among the event's pictures; -1 if missing.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   // HumanAttributes, HumanAttributesEx and FaceAttributes are null if missing.
   HumanAttributesFull* HumanAttributes;
@@ -176,7 +176,7 @@ struct DEV_EVENT_TUMBLE_DETECTION_INFO {
   uint8_t Reserved3[1020];
   int32_t DetectRegionNum;
   PointU16 DetectRegion[20];
-  // Indexes among the event's pictures, or -1.
+  // Indexes among the event's pictures; -1 if missing.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   // HumanAttributes, HumanAttributesEx and FaceAttributes are null if missing.
   HumanAttributesFull* HumanAttributes;
@@ -263,7 +263,7 @@ struct DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO : EventHeaderBlock {
   int32_t EventID, HumansNum;
   CrowdHumanObject Humans[100];
   char PublicSecurityAbnormalType[32];
-  int32_t SceneImageIndexInData, HumanImageIndexInData;  // indexes among the event's pictures, or -1
+  int32_t SceneImageIndexInData, HumanImageIndexInData;  // indexes among the event's pictures; -1 if missing
   NET_IMAGE_INFO_EX3* Pictures;
   int32_t PicturesNum;
   uint8_t Reserved[1020];

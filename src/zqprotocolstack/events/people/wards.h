@@ -85,7 +85,7 @@ struct DEV_EVENT_PASS_WINDOW_DELIVERY_INFO {
   int32_t DetectRegionNum, DeliveryRegionNum;
   Point16 DetectRegion[20], DeliveryRegion[20];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[1076];
 };
 static_assert(sizeof(DEV_EVENT_PASS_WINDOW_DELIVERY_INFO) == 96208);
@@ -135,7 +135,7 @@ struct DEV_EVENT_INFUSION_DETECTION_INFO : EventHeaderBlock {
     int32_t CategoryType;  // the number in the JSON plus 1; 0 if missing
     int32_t RemainPercent;
     Rect16 BoundingBox;
-    int32_t ImageIndexInData;  // index among the event's pictures, or -1
+    int32_t ImageIndexInData;  // index among the event's pictures; -1 if missing
     uint8_t Reserved[124];
   } Objects[32];
   NET_IMAGE_INFO_EX3* Pictures;

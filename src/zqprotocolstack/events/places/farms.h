@@ -19,7 +19,7 @@ struct DEV_EVENT_ANIMAL_DETECTION_INFO : PlainEventHead {
   int32_t Sequence;
   struct {
     uint32_t Offset, Length;
-    int32_t IndexInData;  // index among the event's pictures, or -1
+    int32_t IndexInData;  // index among the event's pictures; -1 if missing
   } ScenePicture;
   uint8_t Reserved1[252];
   uint32_t AnimalsAmount;  // the number in the JSON; may be larger than the capacity of AnimalTypes

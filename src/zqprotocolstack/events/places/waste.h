@@ -138,7 +138,7 @@ struct DEV_EVENT_DROP_DETECTION_INFO {
   int32_t EventID, ObjectsNum;
   ZQ_MSG_OBJECT Objects[128];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[52];
   NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;

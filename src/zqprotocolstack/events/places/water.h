@@ -210,7 +210,7 @@ struct DEV_EVENT_WATERLOGGED_DETECTION_INFO : EventHeaderBlock {
   uint32_t PresetID;
   int32_t AlarmLevel;
   uint32_t AlarmRatio;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_WATERLOGGED_DETECTION_INFO) == 76392);
@@ -222,7 +222,7 @@ struct DEV_EVENT_WADING_DETECTION_INFO : NamedEventHead {
   int32_t DetectRegionNum, WholeRegionNum;
   PointU16* WholeRegion;  // all points of the detection region
   float AlarmRatio;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   char AlarmStatus[16];
   uint8_t Reserved[984];
 };

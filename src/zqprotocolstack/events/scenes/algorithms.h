@@ -124,7 +124,7 @@ struct NET_DEV_EVENT_TARGET_PROPORTION_INFO : EventHeaderBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
   uint8_t Reserved1[276];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[512];
   double PTS;
   uint8_t Reserved3[1024];
@@ -138,7 +138,7 @@ struct NET_DEV_EVENT_OPEN_ALG_ARRANGE_INFO : EventHeaderBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
   uint8_t Reserved1[276];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[512];
   double PTS;
   uint8_t Reserved3[1024];
@@ -154,7 +154,7 @@ struct DEV_EVENT_INTELLI_TASK_CUSTOM_INFO : EventHeaderBlock {  // for "IntelliT
       char Class[64], Code[64];
       uint64_t EventUUID;
       uint32_t UTC;
-      int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+      int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
       uint32_t Channel;
       uint8_t Reserved[260];
     } LinkNode[32];

@@ -47,7 +47,7 @@ struct DEV_EVENT_CROSSLINE_INFO {
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
-  // Indexes among the event's pictures, or -1.
+  // Indexes among the event's pictures; -1 if missing.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   uint32_t PresetNumber;  // PresetID, but 0 if that is negative
   char PresetName[64];
@@ -70,7 +70,7 @@ struct AISFuseObject {  // data and pictures of a boat
   uint64_t IMONumber;
   uint8_t Reserved2[120];
   struct Picture {
-    int32_t IndexInData;  // index among the event's pictures, or -1
+    int32_t IndexInData;  // index among the event's pictures; -1 if missing
   } BoatImage[8];
   int32_t BoatImageNum;
   uint8_t Reserved3[44];
@@ -108,7 +108,7 @@ struct DEV_EVENT_CROSSREGION_INFO {
   char LinkTargetUUID[128];
   int32_t ReviewMode;  // 1 tracking, 2 video
   int32_t VehicleCount;
-  // Indexes among the event's pictures, or -1.
+  // Indexes among the event's pictures; -1 if missing.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   uint8_t Reserved4[4];
   uint32_t PresetNumber;  // PresetID, but 0 if that is negative
@@ -223,7 +223,7 @@ struct DEV_EVENT_CROSSLINE_OBJECTS_INFO {
   uint8_t Reserved5[4];
   DateTimeEx RealUTC;
   uint8_t Reserved6[1020];
-  // Indexes among the event's pictures, or -1.
+  // Indexes among the event's pictures; -1 if missing.
   int32_t HumanImageIndexInData, FaceImageIndexInData, FaceSceneImageIndexInData;
   uint32_t PresetNumber;  // PresetID, but 0 if that is negative
   char PresetName[64];

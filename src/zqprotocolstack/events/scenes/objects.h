@@ -79,7 +79,7 @@ struct DEV_EVENT_OBJECT_PLACEMENT_DETECTION_INFO {
   uint32_t Flags, RuleID, PreRecord;
   ZQ_MSG_OBJECT Object;
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[52];
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];
@@ -122,7 +122,7 @@ struct DEV_EVENT_PIC_COMPARE_DETECTION_INFO {
   Bool IsAlarm;
   int32_t ImageInfoNum;
   struct Picture {
-    int32_t IndexInData;  // index among the event's pictures, or -1
+    int32_t IndexInData;  // index among the event's pictures; -1 if missing
     uint32_t PicType, Offset, Length;
     char FilePath[256];
     Rect BoundingBox;

@@ -82,7 +82,7 @@ struct DEV_EVENT_VIDEOBLIND_INFO {
   GpsInfo GPS;
   char VideoPath[256];
   struct Image {
-    int32_t IndexInData;  // index among the event's pictures, or -1
+    int32_t IndexInData;  // index among the event's pictures; -1 if missing
     uint32_t Offset, Length;
     int32_t Type;  // the number in the JSON (0 or 1), otherwise -1
   } ImageInfo[6];
@@ -227,7 +227,7 @@ struct DEV_EVENT_AUDIO_ANALYSIS_INFO : EventHeaderBlock {
   char Name[128], Class[16], TargetType[32];
   double PTS;
   int32_t CountInGroup, IndexInGroup;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved[1020];
 };
 static_assert(sizeof(DEV_EVENT_AUDIO_ANALYSIS_INFO) == 2328);
@@ -236,13 +236,13 @@ struct DEV_EVENT_SMART_MOTION_EQUIPMENT_INFO : EventHeaderBlock {
   int32_t ObjectNum;
   struct Equipment {
     struct Rect Rect;
-    int32_t ImageIndexInData;  // index among the event's pictures, or -1
+    int32_t ImageIndexInData;  // index among the event's pictures; -1 if missing
     uint8_t Reserved1[124];
     int32_t MotionStatus;  // the number in the JSON (1 or 2), otherwise 0
     uint32_t AlarmRegionId;
     uint8_t Reserved2[256];
   } Object[64];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved1[252];
   int32_t EventID;
   uint8_t Reserved2[1020];

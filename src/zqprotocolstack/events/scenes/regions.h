@@ -81,7 +81,7 @@ static_assert(sizeof(DEV_EVENT_WANDER_INFO) == 24312);
 
 struct DEV_EVENT_PRESERVATION_INFO : RegionEventHead {
   uint8_t Reserved1[20];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[52];
   int32_t ObjectsNum;
   VideoObjectFull Objects[128];

@@ -178,7 +178,7 @@ struct DEV_EVENT_RIDING_MOTOR_CYCLE_INFO : EventGroupBlock {
   int32_t ObjectsNum;
   VideoObjectFull Objects[64];
   uint8_t Reserved1[16];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[56];
   NET_EVENT_PIC_INFO* Pictures;
   int32_t PicturesNum;

@@ -42,7 +42,7 @@ struct NET_DEV_EVENT_SIGNAL_LIGHT_ON_DETECTION_INFO : EventGroupBlock {
   ZQ_MSG_OBJECT Object;
   PointU16 DetectRegion[20];
   int32_t DetectRegionNum;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   char ChannelId[260];
   uint8_t Reserved[760];
 };
@@ -76,7 +76,7 @@ struct DEV_EVENT_SIGNAL_LIGHT_SKEW_DETECTION_INFO : EventHeaderBlock {
   PointU16 DetectRegion[20];
   ObjectBoxAction Object;
   uint8_t Reserved1[1296];
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   uint8_t Reserved2[512];
   double PTS;
   char ChannelId[260];

@@ -113,7 +113,7 @@ struct DEV_EVENT_TRAFFIC_FACILITIES_ABNORMAL_INFO : EventHeaderBlock {
   int32_t ObjectsNum;
   int32_t PictureType;  // the number in the JSON plus 1; 0 if missing
   uint32_t RuleID;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   char PresetName[64];
   uint8_t Reserved[1024];
 };
@@ -133,7 +133,7 @@ struct DEV_EVENT_ROAD_SURFACE_COLLAPSE_INFO : EventHeaderBlock {
   } Objects[16];
   char PresetName[64];
   uint32_t RuleID;
-  int32_t SceneImageIndexInData;  // index among the event's pictures, or -1
+  int32_t SceneImageIndexInData;  // index among the event's pictures; -1 if missing
   int32_t PicturesNum;
   uint8_t Reserved1[4];
   NET_IMAGE_INFO_EX3* Pictures;

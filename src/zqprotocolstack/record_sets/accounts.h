@@ -19,7 +19,7 @@ struct AlarmRecordInfo {
   int32_t RecNo;
   DateTime CreateTime;  // in UTC when read, in local time when written
   int32_t Channel;
-  int32_t SenseMethod;  // code of SensorTypeNames, or from 66 on of NewerSensorNames; -1 any other or missing
+  int32_t SenseMethod;  // code of SensorTypeNames or NewerSensorNames; -1 any other or missing
   char RoomNumber[32];
   int32_t ReadFlag;  // 0 or 1; 2 any other or missing
   char Notes[128];

@@ -29,7 +29,7 @@ class CReqRecordUpdaterAttach
  protected:
   bool ReadNotice(const Json::Value& params) override;
 };
-// The caller must set m_stuIn.value to the low 32 bits of the address of cbRecordChange.
+// The caller must set m_stuIn.value to the low 32 bits of the function pointer in cbRecordChange.
 struct CReqRecordUpdaterDetach : Acknowledged<"RecordUpdater.detach", One<"proc">> {};
 
 }  // namespace Quorin

@@ -14,7 +14,7 @@ struct RecordSet {
     WrittenAfar = 8,   // records can also be added with CReqRemoteRecordUpdaterInsert
     Got = 16,          // single records can be read
     Imported = 32,     // records can be imported
-    Unsigned = 64,     // the record number is unsigned in requests that change or read a record
+    Unsigned = 64,     // CReqRecordUpdaterUpdate and CReqRcordUpdaterGet write the record number as unsigned
     NeverNull = 128    // null is read as an empty record, not skipped
   };
 
@@ -29,8 +29,8 @@ struct RecordSet {
 
 // Returns null if there is no such set, or if it lacks one of the flags in `use`.
 const RecordSet* FindRecordSet(int32_t type, uint32_t use);
-// Returns false when no record was read. If isNew is true, the caller must zero the record first. Otherwise ReadRecord
-// clears it, as Fields::readInto does.
+// Returns false when no record was read. If isNew is true, the caller must zero the record first. If isNew is false,
+// Fields::readInto reads the record.
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
 const char* GetRecordSetName(int32_t type);  // "" if there is no such set, or if it has no name
 

@@ -29,7 +29,7 @@ static_assert(sizeof(NET_EMERGENCY_FILE_INFO_EXTERN) == 1248);
 
 struct NET_EMERGENCY_FILE_INFO {
   char uniqueId[128], originalDeviceId[128];
-  int32_t format;    // 1 to 3, 0 any other
+  int32_t format;    // 1 to 3; 0 if missing
   int32_t fileType;  // 1 dav, 2 mp4, 3 aac, 4 mp3, 5 jpg
   char fileName[260], filePath[260];
   DateTime startTime, endTime;

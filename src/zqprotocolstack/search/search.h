@@ -11,13 +11,13 @@ namespace Quorin {
 
 struct MediaFindResult {
   uint32_t nThis;  // the device's number for the search
-  // Whether the device accepted the condition; after a page of files, how many files were read. Only use bResult if
+  // Whether the device accepted the request; after a page of files, how many files were read. Only use bResult if
   // ParseFindFileReply returned 1.
   uint32_t bResult;
   void* pRecords;  // an array of nCount files, whose struct depends on their kind; released when a new reply is read
   uint32_t nBytes, nCount;
   uint32_t nErrorCode;  // 0, or an error code (ParseRpcError in Utils/rpc_error.h)
-  uint32_t nFound;      // "found" in the last page of files; may differ from nCount
+  uint32_t nFound;      // "found" in the latest page of files; may differ from nCount
 };
 static_assert(sizeof(MediaFindResult) == 32);
 
@@ -48,12 +48,12 @@ class CReqSearch : public IREQ {
   Arena m_records;
 };
 
-// Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If the device refuses the
-// condition, this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure if its
-// "found" isn't 0.
+// Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If the device refuses the request,
+// this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure unless its "found"
+// is 0.
 //
 // The last three parameters only matter for files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023. If
-// cutLength isn't 0, the length of a file comes from "CutLength" if the device sends that. If the caller also passes
+// cutLength isn't 0, "CutLength" is read instead of "Length" if the device sends it. If the caller also passes
 // windowStart and windowEnd, they replace an earlier StartTime and a later EndTime. Recordings whose start equals their
 // end may be left out.
 int ParseFindFileReply(CReqSearch* search, const char* text, int length, int cutLength = 0,

@@ -77,7 +77,7 @@ bool Map(Fields f, CertSigningRequestInfo& r);
 struct CertImportInfo {
   uint32_t dwSize;
   int32_t Type;         // code of CertTypeNames
-  const uint8_t* Cert;  // the caller's buffer; if it is null or empty, nothing is sent
+  const uint8_t* Cert;  // the caller's buffer; must not be null or empty
   int32_t CertLen;
   Bool ActiveCert;
   char UserName[64];  // only written if Type is 2
@@ -115,7 +115,7 @@ void Map(Fields f, CertListInfo& r);
 struct CrlUploadInfo {
   uint32_t dwSize;
   int32_t CRLLen;
-  const uint8_t* CRL;              // the caller's buffer; if it is null or empty, nothing is sent
+  const uint8_t* CRL;              // the caller's buffer; must not be null or empty
   int32_t DigitalCertificateType;  // 1 GM, 2 general; others not written
 };
 static_assert(sizeof(CrlUploadInfo) == 24);

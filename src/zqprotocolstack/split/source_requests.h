@@ -90,7 +90,7 @@ struct PrepullSourceResults {
 void Map(Fields f, PrepullSourceResults& r);  // only for reading
 struct NET_OUT_SPLIT_SET_PREPULL_SOURCE {
   uint32_t dwSize;
-  uint32_t count;  // the caller sets the capacity of `results`, and GetPrepullSourceResult the number of results
+  uint32_t count;  // the capacity of `results`; GetPrepullSourceResult changes it to the number of elements in use
   NET_PREPULL_SOURCE_RESULT* results;
 };
 static_assert(sizeof(NET_OUT_SPLIT_SET_PREPULL_SOURCE) == 16);

@@ -98,7 +98,7 @@ void Map(Fields f, NET_IN_SCADA_SETTHRESHOLD& r);
 struct NET_IN_SCADA_GETATTRIBUTE {
   uint32_t dwSize;
   char DeviceId[32];
-  Bool HasID;  // whether ID is written; without ID, the request asks for all points
+  Bool HasID;  // false: ID is not written, and the request asks for all points
   char ID[256][256];
   int32_t IDNum;
   uint8_t Reserved[256];

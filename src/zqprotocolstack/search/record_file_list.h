@@ -45,8 +45,9 @@ struct RecordFileQueryContext {
   int32_t nRecords = 0;
 };
 
-// Adds files from a reply to a search of kind 0x50004 (search.h), but none that FilterRecordFile rejects. Sets
-// *lastPage to 1 if nCount and nFound of the reply's MediaFindResult are both below 32. Returns 1, or 0 on failure.
+// Adds files from a reply to a search of kind 0x50004 (search.h), but none that FilterRecordFile rejects. Returns 0 on
+// failure. Otherwise returns 1, and sets *lastPage to 1 if nCount and nFound of the reply's MediaFindResult are both
+// below 32.
 int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryContext* context, char* lastPage);
 
 // Adds recordings from a reply that isn't JSON: `entries` is an array of RecordFileEntry with a size of `length` bytes.

@@ -26,8 +26,7 @@ static void Map(Fields f, BankCardInsert& r) {
 }
 
 // Copies the fingerprint to r.Data. It is either in the JSON, as Base64, or in the payload: the binary data after the
-// JSON. Returns false if the copy would be too large, or if there is no memory for it. Otherwise, sets CollectResult to
-// false if nothing was copied.
+// JSON. Returns false if there isn't enough memory. Otherwise, sets CollectResult to false if nothing was copied.
 static bool TakeData(Fields f, Fingerprint& r) {
   const EventContext& event = EventOf(f);
   const int64_t length = int64_t(r.PacketCount) * r.PacketLength;

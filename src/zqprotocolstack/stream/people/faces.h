@@ -8,7 +8,7 @@ namespace Quorin::Stream {
 struct FaceDetection : SizedEventHead {
   int32_t Action, FacesNum;
   struct Face {
-    int32_t Angle[3];  // each 999 if the JSON has no such array
+    int32_t Angle[3];  // 999 if missing
     int32_t AngleRange[3][2];
     uint8_t Reserved[256];
   } Faces[10];

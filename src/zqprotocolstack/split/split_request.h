@@ -17,7 +17,7 @@ struct SplitAddress {
 struct SignedSplitAddress : SplitAddress {  // writes `channel` as a signed number
   void write(Fields params) const;
 };
-struct WindowAddress {  // for requests to the window manager
+struct WindowAddress {  // for most requests to the window manager
   void setScreen(const char* id) { compositeID = id; }
   template <size_t N> void setScreen(char (&id)[N]) {
     id[N - 1] = 0;

@@ -1,5 +1,5 @@
-// The statistics of a device's video analysis that the service videoStatisticsService has: subscriptions to streams of
-// statistics, queries, and searches.
+// Requests to the service videoStatisticsService, which has statistics of a device's video analysis: subscriptions to
+// streams of statistics, queries, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -218,7 +218,7 @@ struct Subscription {
 void Map(Fields f, Subscription& r);
 struct CDetach : Request<"videoStatisticsService.detach", Subscription> {};
 
-// Reads each notification of a stream into the NET_VIDEOSTAT_STREAM_ record for the stream's type.
+// Reads the notifications of a stream. The type of the stream selects the NET_VIDEOSTAT_STREAM_ record.
 class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}

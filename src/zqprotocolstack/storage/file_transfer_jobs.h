@@ -1,6 +1,6 @@
 // A device's file transfer: face and number plate libraries to download, their versions, files to upload, FTP servers,
-// and what the device supports. Quorin has no request classes for these records; applications define their own classes
-// (zqprotocolstack/request.h).
+// and what the device supports. The library has no request classes for these records; applications define their own
+// classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 

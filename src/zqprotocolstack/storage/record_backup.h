@@ -1,5 +1,5 @@
 // Tasks that copy recordings between a device and another device or place. CReqRecBakRestoreInstance creates an object
-// on the device, which all other requests except CReqRecBakRestoreFindTaskInfos need in their RequestInfo.
+// on the device. The caller puts its number into the RequestInfo of the other requests.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

@@ -107,7 +107,7 @@ struct CReqGetDeviceAllInfo : NeedsParams<"storage.getDeviceAllInfo", NoRecord, 
 struct CReqGetStorageTankInfo : Request<"storage.getTankInfo", NoRecord, StorageTankInfo> {};
 struct CGetStorageBoundTime : Request<"storage.getBoundTime", BoundTimeQuery, ChannelBoundTimes> {};
 
-// The caller passes a list, a mutex and an event to SetQueue. For each notification that has files, the request locks
+// The caller passes a list, a mutex and an event to SetQueue. To deliver the files of a notification, the request locks
 // the mutex, adds a batch with the files to the list, unlocks the mutex, and sets the event unless it is null. The
 // caller must delete the batches. GetResult returns 1 after a reply has been read.
 class CReqStorageAttachRecordInfo

@@ -10,7 +10,7 @@ class Fields;
 
 struct StorageCaps {
   uint32_t dwSize;
-  int32_t NeedRebootAfterFormat;  // 0 to 2, otherwise 0
+  int32_t NeedRebootAfterFormat;  // 0 to 2; any other number reads as 0
   Bool IsGeneralRecord;
   Given32 HasObjectTrackSearch;
   Bool Support;

@@ -1,4 +1,4 @@
-// Receipts, which tell a device how an event was handled, the USB protocol of a device, and the names of groups.
+// Receipts for events, the USB protocol of a device, and the names of groups.
 #pragma once
 #include "zqprotocolstack/request.h"
 

@@ -75,7 +75,8 @@ struct TrafficJunction {
   uint32_t EventID;
   ZQ_MSG_OBJECT Object;
   int32_t Lane;
-  uint32_t Breaking;  // bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, idle, over a line
+  // Bits from 0: red light, wrong lane, wrong direction, U-turn, traffic jam, "TrafficIdle", over a line.
+  uint32_t Breaking;
   DateTimeEx RedLightUTC;
   EventFileInfo FileInfo;
   int32_t Sequence, Speed;

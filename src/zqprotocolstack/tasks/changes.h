@@ -74,7 +74,7 @@ struct UPDATE_TASK_RULE : TaskRuleHead {
 };
 struct NET_IN_UPDATE_ANALYSE_TASK_RULES {
   uint32_t dwSize, TaskID;
-  int32_t RulesNum;  // 0 leaves out "Rules"; to write an empty list, set HasRulesText and the RulesText "[]"
+  int32_t RulesNum;  // 0 leaves out "Rules"; to write an empty list, set HasRulesText, and RulesText to "[]"
   UPDATE_TASK_RULE Rules[16];
   uint8_t Reserved[4];
   Bool HasRulesText;

@@ -30,7 +30,7 @@ struct NET_OUT_ANALYSE_TASK_MANAGER_CAPS {
   uint32_t RemoteStreamProtocolCount;
   uint32_t RuleCount;
   NET_TASK_MANAGER_RULE_CAPS Rules[64];
-  int32_t CompressionTypes[64];  // codes of VideoCompressionNames
+  int32_t CompressionTypes[64];  // codes of VideoCompressionNames; 0 also any other
   uint32_t CompressionTypeCount;
   uint32_t RemotePictureFileProtocolCount;
   int32_t RemotePictureFileProtocols[32];       // 1 RabbitMQ

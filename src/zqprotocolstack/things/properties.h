@@ -14,7 +14,7 @@ struct NET_THINGS_INT_VALUE_INFO {
 template <int capacity, int reserved> struct ThingProperty {
   char name[64];
   char value[256];  // a number, boolean or string, such as "3.5" or "true"
-  int32_t type;     // 1 number, 2 boolean, 3 string, 4 array of integers (or null), 0 any other
+  int32_t type;     // 1 number, 2 boolean, 3 string, 4 null or an array of integers, 0 any other
   int32_t count;
   NET_THINGS_INT_VALUE_INFO items[capacity];  // the array of integers
   uint8_t Reserved[reserved];
@@ -66,7 +66,7 @@ struct NET_IN_THINGS_GET {
   uint32_t dwSize;
   char ProductID[64], DeviceID[128];
   CountOrNone PropertiesNum;
-  NET_THINGS_PROPERTY_NAME_INFO* Properties;  // the caller's array
+  NET_THINGS_PROPERTY_NAME_INFO* Properties;  // the caller's array, with `PropertiesNum` elements
 };
 static_assert(sizeof(NET_IN_THINGS_GET) == 208);
 void Map(Fields f, NET_IN_THINGS_GET& r);
@@ -82,7 +82,7 @@ struct NET_IN_THINGS_SET {
   uint32_t dwSize;
   char ProductID[64], DeviceID[128];
   int32_t PropertiesNum;
-  NET_THINGS_PROPERTY_INFO* Properties;  // the caller's array
+  NET_THINGS_PROPERTY_INFO* Properties;  // the caller's array, with `PropertiesNum` elements
 };
 static_assert(sizeof(NET_IN_THINGS_SET) == 208);
 bool Map(Fields f, NET_IN_THINGS_SET& r);

@@ -1,5 +1,4 @@
-// Requests for the services of things: they make a thing do something, such as switching its valve, and manage its
-// rules and the devices that are attached to it.
+// Requests for the services of things, for example to switch a valve, to add a rule, or to replace an attached device.
 #pragma once
 #include "zqprotocolstack/things/rules.h"
 

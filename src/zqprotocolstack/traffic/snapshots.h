@@ -34,7 +34,7 @@ struct NET_TRAFFICSNAP_LANE_STATE_INFO {
   uint32_t LargeVehicle, MediumVehicle, SmallVehicle, Moto;
 };
 static_assert(sizeof(NET_TRAFFICSNAP_LANE_STATE_INFO) == 64);
-struct NET_TRAFFICSNAP_LIGHT_STATE_INFO {  // 1 red, 2 green, 3 yellow
+struct NET_TRAFFICSNAP_LIGHT_STATE_INFO {  // colours: 1 red, 2 green, 3 yellow
   uint32_t dwSize;
   int32_t Straight, Left, Right, UTurn;
 };

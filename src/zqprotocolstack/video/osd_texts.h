@@ -30,7 +30,7 @@ struct NET_OSD_CAPS_INFO {
   struct {
     Bool Support;
     int32_t WebExtensionTitleLine;
-    Bool SupportFontSizeAlone, SupportFontColorAlone;  // separately for each title
+    Bool SupportFontSizeAlone, SupportFontColorAlone;  // whether each title can have its own size or colour
   } UserDefinedTitle;
   uint8_t Reserved1[1024];
   Bool SupportFontSizeSetting, SupportFontColourSetting;

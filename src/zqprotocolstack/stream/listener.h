@@ -24,7 +24,7 @@ class CReqListenEvent : public CRequest {
   // notifications are ignored, and the function returns 1.
   //
   // `length` is the length of the text. It may be 0 if the text ends with a zero byte and has no payload. The payload
-  // is the binary data that follow the text: `payloadLength` bytes, from text + length.
+  // is the binary data that follows the text: `payloadLength` bytes, from text + length.
   //
   // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1, or to 0 if the
   // device refused. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.

@@ -141,7 +141,7 @@ struct ACS_FIND_PAGE_IN {
 using AccessPage = SearchPage<ACS_FIND_PAGE_IN, "Token", "Offset", "Count">;
 
 template <class Record> struct AccessFound {
-  Record* pstuInfo;  // valid until the next reply
+  Record* pstuInfo;  // belongs to the request, and is valid until the next reply
   int32_t nRetNum;
 };
 template <class Record> bool Map(Fields f, AccessFound<Record>& r) {

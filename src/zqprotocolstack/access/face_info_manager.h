@@ -12,7 +12,7 @@ using FaceInfoPage = SearchPage<ACS_FIND_PAGE_IN, "token", "offset", "count">;
 struct FaceInfoDigests : ACS_FACE_FIND_RECORD {};
 void Map(Fields f, FaceInfoDigests& r);
 struct FaceInfoFound {
-  FaceInfoDigests* info;  // valid until the next reply
+  FaceInfoDigests* info;  // belongs to the request, and is valid until the next reply
   int32_t infoNum;
 };
 bool Map(Fields f, FaceInfoFound& r);

@@ -58,7 +58,8 @@ struct NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO {
   int32_t FloorNum, Temperature;
   double Acceleration, VibrationAcceleration[2];
   int32_t Brightness, Channel;
-  NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO* ExtData;  // valid until the next notification
+  // Belongs to the request, and is valid until the next notification.
+  NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_EXTDATA_INFO* ExtData;
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(NET_NOTIFY_ELEVATOR_FLOOR_COUNTER_INFO) == 1080);

@@ -15,7 +15,7 @@ struct NET_ALARM_USER_CREDENTIALS {
   char szDuressPassword[64], szCard[64][32];
   int32_t nCardNum;
 };
-struct NET_ALARM_USER_INFO {  // the codes are 0 if missing, -1 any other
+struct NET_ALARM_USER_INFO {  // codes are 0 if missing, and -1 for an unknown name
   char szId[32];
   int32_t emStatus;  // 1 not present, 2 inactivated, 3 activated
   char szName[64], szPassword[64];

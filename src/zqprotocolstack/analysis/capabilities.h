@@ -72,7 +72,7 @@ struct NET_ANALYSE_CAPS_UPGRADE {
   uint32_t dwSize;
   Bool SupportOnlyAlgorithmUpgrade;
   uint32_t AITypeListed, AITypeCount;     // both are the count of AITypes
-  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // valid until the next reply
+  NET_ANALYSE_AI_TYPE_SDK_INFO* AITypes;  // belongs to the request, and is valid until the next reply
   AnalyseStorages Storage;
   NET_ANALYSE_BUILD_INFO BuildInfo;
 };
@@ -109,7 +109,7 @@ static_assert(sizeof(NET_ANALYSE_AI_TYPE_INFO) == 138504);
 struct NET_ANALYSE_CAPS_UPGRADE_AI_TYPE {
   uint32_t dwSize;
   uint32_t AITypeCount, AITypeListed;  // both are the count of AITypes
-  NET_ANALYSE_AI_TYPE_INFO* AITypes;   // valid until the next reply
+  NET_ANALYSE_AI_TYPE_INFO* AITypes;   // belongs to the request, and is valid until the next reply
 };
 static_assert(sizeof(NET_ANALYSE_CAPS_UPGRADE_AI_TYPE) == 24);
 

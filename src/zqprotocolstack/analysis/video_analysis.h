@@ -122,7 +122,9 @@ void Map(Fields f, NET_IN_GET_LAST_EVENT_INFO& r);
 struct NET_OUT_GET_LAST_EVENT_INFO {
   uint32_t dwSize;
   int32_t State;
-  void* pEventInfo;        // the caller's buffer for the event's record, whose pointers are valid until the next reply
+  // The caller's buffer for the event's record. The memory that the record points to belongs to the request, and is
+  // valid until the next reply.
+  void* pEventInfo;
   uint64_t nEventInfoLen;  // the size of pEventInfo in bytes
   uint32_t nRetLen;        // how many bytes of the record were copied to pEventInfo
 };

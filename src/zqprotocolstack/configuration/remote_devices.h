@@ -36,7 +36,7 @@ struct RemoteDeviceQuery {
 void Map(Fields f, RemoteDeviceQuery& r);
 
 struct RemoteDeviceTable {
-  RemoteDeviceInfo* items;  // valid until the next reply
+  RemoteDeviceInfo* items;  // belongs to the request, and is valid until the next reply
   int32_t count;
 };
 void Map(Fields f, RemoteDeviceTable& r);

@@ -170,8 +170,8 @@ struct CReqMonitorWallSetVsync : WallOrder<"monitorWall.setVsync", MonitorWallVs
 struct MonitorWallAutoAdjustInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // nothing is sent if it is null or empty
-  int32_t* outputs;         // the caller's array; nothing is sent if it is null or empty
+  const char* compositeID;  // must not be null or empty
+  int32_t* outputs;         // the caller's array; must not be null or empty
   CountOrNone outputNum;
 };
 static_assert(sizeof(MonitorWallAutoAdjustInput) == 32);
@@ -217,7 +217,7 @@ static_assert(sizeof(MonitorWallWindowInfoList) == 24);
 bool Map(Fields f, MonitorWallWindowInfoList& r);
 struct MonitorWallWindowQuery {
   int32_t channel;
-  const char* compositeID;  // nothing is sent if it is null
+  const char* compositeID;  // must not be null
 };
 bool Map(Fields f, MonitorWallWindowQuery& r);
 struct CReqMonitorWallGetWindowInfo
@@ -257,7 +257,7 @@ struct CReqMonitorWallSwitchDisplaySignal : WallOrder<"monitorWall.switchDisplay
 struct MonitorWallAttrCapsInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // nothing is sent if it is null or empty
+  const char* compositeID;  // must not be null or empty
   int32_t output;
 };
 bool Map(Fields f, MonitorWallAttrCapsInput& r);
@@ -280,7 +280,7 @@ struct CReqMonitorWallGetAttrCaps
 struct MonitorWallAttributeInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // nothing is sent if it is null or empty
+  const char* compositeID;  // must not be null or empty
   int32_t output;
   int32_t type;  // 0 Video, 1 YPbPr, 2 VGA, 3 DVI, 4 MENU
   struct Attribute {
@@ -295,7 +295,7 @@ struct CReqMonitorWallSetAttribute : WallOrder<"monitorWall.setAttribute", Monit
 struct MonitorWallBackLightInput {
   uint32_t dwSize;
   int32_t channel;
-  const char* compositeID;  // nothing is sent if it is null or empty
+  const char* compositeID;  // must not be null or empty
   int32_t output, mode;
 };
 static_assert(sizeof(MonitorWallBackLightInput) == 24);

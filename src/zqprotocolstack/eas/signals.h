@@ -81,7 +81,7 @@ static_assert(sizeof(NET_EAS_SEQUENCE_SECTION) == 1032);
 using NET_IN_ATTACH_EAS_PHASE_CONFIG = EasSubscription<EasChannel<124>>;
 struct NET_EAS_PHASE_CONFIG_NOTIFY {
   uint32_t nDeviceChannel, nPhaseValue, nSyncMode, nSyncResult;
-  NET_EAS_SEQUENCE_SECTION* pstuSequenceSection;  // valid until the next notification
+  NET_EAS_SEQUENCE_SECTION* pstuSequenceSection;  // belongs to the request, and is valid until the next notification
   int32_t nSequenceSectionNum;
   Bool bSequenceAllocated;
   uint8_t byReserved[240];

@@ -12,7 +12,7 @@ struct NET_IN_ATTACH_CLASS_BRAND {
 static_assert(sizeof(NET_IN_ATTACH_CLASS_BRAND) == 24);
 void Map(Fields f, NET_IN_ATTACH_CLASS_BRAND& r);
 struct ClassBrandNotice {
-  char* pszDataInfo;     // a JSON text, valid until the next notification
+  char* pszDataInfo;     // a JSON text, which belongs to the request and is valid until the next notification
   int32_t nDataInfoLen;  // including the terminator
 };
 void Map(Fields f, ClassBrandNotice& r);

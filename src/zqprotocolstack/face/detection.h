@@ -99,7 +99,7 @@ struct NET_DETECT_FACE_STATE {
 static_assert(sizeof(NET_DETECT_FACE_STATE) == 5388);
 
 struct NET_DETECT_FACE_FEATURE {
-  char* Feature;  // valid until the next notification
+  char* Feature;  // belongs to the request, and is valid until the next notification
   uint32_t FeatureLength;
   char FeatureID[64];
   NET_FACE_ATTRIBUTE_INFO Face;

@@ -197,7 +197,8 @@ struct FaceFindPage {
 };
 void Map(Fields f, FaceFindPage& r);
 
-// Both arrays hold the same people. The memory that their pointers point to is valid until the next reply.
+// Both arrays hold the same people. The memory that their pointers point to belongs to the request, and is valid
+// until the next reply.
 struct FoundFaces {
   int32_t found;
   int32_t CandidatesNum;
@@ -250,7 +251,8 @@ struct NET_OUT_DOFIND_FACE_DB_EX {
   int32_t nCandidateNum;
   int32_t nMaxCandidateNum;
   uint8_t Reserved2[4];
-  NonMotorCandidate* pstuCandidates;  // the caller's array; the paths of the pictures are valid until the next reply
+  // The caller's array. The paths of the pictures in it belong to the request, and are valid until the next reply.
+  NonMotorCandidate* pstuCandidates;
 };
 static_assert(sizeof(NET_OUT_DOFIND_FACE_DB_EX) == 40);
 struct FoundFacesEx {
@@ -289,7 +291,7 @@ static_assert(sizeof(NET_FACE_RECOGNITION_RECORD) == 1582904);
 
 struct NET_FACE_RECOGNITION_RESULTS {
   uint32_t dwSize;
-  NET_FACE_RECOGNITION_RECORD* stuResults;  // in the output of a request: valid until the next reply
+  NET_FACE_RECOGNITION_RECORD* stuResults;  // in m_stuOut of a request, valid until its next reply
   uint32_t nMaxResultNum;                   // capacity, if the caller provides the array
   int32_t nResultNum;
 };
@@ -352,7 +354,7 @@ struct NET_IN_MATCH_TWO_FACE {
   uint32_t Reserved2;
   int32_t Type;              // the number in the JSON plus 1; 0 is not written
   uint8_t Feature[2][1024];  // written only if Type is 2, and of each at most 1023 bytes
-  uint32_t FeatureLen[2];    // nothing is sent if Type is 2 and one of them is 0
+  uint32_t FeatureLen[2];    // must not be 0 if Type is 2
 };
 static_assert(sizeof(NET_IN_MATCH_TWO_FACE) == 2368);
 bool Map(Fields f, NET_IN_MATCH_TWO_FACE& r);

@@ -246,7 +246,7 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND {
   int32_t MaxCandidateNum;  // set by the request to RemoteFacePage::Page.count
   int32_t CandidateNum;
   // The caller's array, which must have at least RemoteFacePage::Page.count elements. The paths of the
-  // pictures in it are valid until the next reply.
+  // pictures in it belong to the request, and are valid until the next reply.
   NET_REMOTE_FACE_RECOGNITION_CANDIDATE* Candidates;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND) == 24);

@@ -76,7 +76,7 @@ struct FrameInfo {
   DateTime StartTime, EndTime;
   uint16_t StreamType;  // 0 main, 1 to 3 extra streams 1 to 3
   uint16_t Reserved;
-  MotionFrame* pMotionFrame;  // null if missing; valid until the next reply
+  MotionFrame* pMotionFrame;  // null if missing; belongs to the request, and is valid until the next reply
   DateTime StartTimeRealUTC, EndTimeRealUTC;
 };
 static_assert(sizeof(FrameInfo) == 120);

@@ -99,7 +99,7 @@ struct NET_XRAY_MASS_STATISTICS_INFO {
   char UUID[128];
   uint32_t StatisticsInfoID;
   int32_t InfoCount;
-  NET_PACKAGE_STATISTICS_INFO* Infos;  // valid until the next notification
+  NET_PACKAGE_STATISTICS_INFO* Infos;  // belongs to the request, and is valid until the next notification
   int32_t StatisticsType;              // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1020];
 };
@@ -227,7 +227,7 @@ struct NET_GATE_ALARM_MASS_STATISTICS_INFO {
   char UUID[128];
   uint32_t StatisticsInfoID;
   int32_t StatisticsCount;
-  NET_GATE_ALARM_STATISTICS_PERIOD* Statistics;  // valid until the next notification
+  NET_GATE_ALARM_STATISTICS_PERIOD* Statistics;  // belongs to the request, and is valid until the next notification
   int32_t StatisticsType;                        // the number in the JSON plus 1; 0 if missing
   uint8_t Reserved[1020];
 };

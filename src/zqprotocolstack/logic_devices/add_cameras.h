@@ -49,7 +49,7 @@ struct DeviceAdded {
   uint32_t dwSize;
   char deviceID[128];
   int32_t Reserved, cameraNum;
-  DeviceCameraAdded* cameras;  // valid until the next reply
+  DeviceCameraAdded* cameras;  // belongs to the request, and is valid until the next reply
 };
 static_assert(sizeof(DeviceAdded) == 152);
 void Map(Fields f, DeviceAdded& r);

@@ -57,7 +57,7 @@ struct CameraUser {
 };
 static_assert(sizeof(CameraUser) == 772);
 struct CameraUsers {
-  CameraUser* items;  // valid until the next reply
+  CameraUser* items;  // belongs to the request, and is valid until the next reply
   int32_t count;
 };
 void Map(Fields f, CameraUsers& r);

@@ -13,7 +13,7 @@ struct NET_NMP_PORT_STATUS {
 static_assert(sizeof(NET_NMP_PORT_STATUS) == 1032);
 struct NET_NMP_PORT_STATUS_NOTIFY {
   char Address[64], Mac[24];
-  NET_NMP_PORT_STATUS* Ports;  // valid until the next notification
+  NET_NMP_PORT_STATUS* Ports;  // belongs to the request, and is valid until the next notification
   uint32_t PortNum;
   uint8_t Reserved[1020];
 };

@@ -27,7 +27,7 @@ static_assert(sizeof(DevCommExternalDataInput) == 32);
 void Map(Fields f, DevCommExternalDataInput& r);
 
 struct DevCommExternalData {
-  uint8_t* content;  // valid until the next reply
+  uint8_t* content;  // belongs to the request, and is valid until the next reply
   uint32_t length;
 };
 bool Map(Fields f, DevCommExternalData& r);

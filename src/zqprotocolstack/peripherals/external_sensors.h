@@ -30,7 +30,7 @@ struct NET_IN_DO_FIND_EXTERNAL_SENSOR {
 };
 void Map(Fields f, NET_IN_DO_FIND_EXTERNAL_SENSOR& r);
 struct ExternalSensorRecords {
-  NET_EXTERNAL_SENSOR_RECORD* info;  // valid until the next reply
+  NET_EXTERNAL_SENSOR_RECORD* info;  // belongs to the request, and is valid until the next reply
   int32_t count;
 };
 bool Map(Fields f, ExternalSensorRecords& r);

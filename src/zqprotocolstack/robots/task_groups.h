@@ -14,7 +14,7 @@ struct NET_ROBOT_ACTION_STATE_INFO {
 };
 struct NET_NOTIFY_ACTIONSTATE {
   int32_t StatesNum;
-  NET_ROBOT_ACTION_STATE_INFO* States;  // valid until the next notification
+  NET_ROBOT_ACTION_STATE_INFO* States;  // belongs to the request, and is valid until the next notification
   char SerialNumber[32];
   uint8_t Reserved[480];
 };

@@ -7,7 +7,7 @@ namespace Quorin {
 
 struct NET_NOTIFY_ROBOTTASK {
   int32_t StatesNum;
-  NET_ROBOT_TASK_STATE_INFO* States;  // valid until the next notification
+  NET_ROBOT_TASK_STATE_INFO* States;  // belongs to the request, and is valid until the next notification
   char SerialNumber[32];
   uint8_t Reserved[480];
 };

@@ -50,8 +50,8 @@ struct NET_SCADA_POINT_INFO {
   char DevName[64];
   int32_t Type;
   char PointName[64];
-  float ValueFloat;  // the value of a YC point
-  int32_t Value;     // the value of any other point
+  float ValueFloat;  // the value if Type is 2 (YC, a measured number)
+  int32_t Value;     // the value for any other Type
   char FSUID[64], ID[64], DeviceId[64];
   DateTimeEx RecordTime;
 };

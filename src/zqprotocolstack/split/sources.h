@@ -30,7 +30,7 @@ struct NET_SPLIT_SOURCE_INFO {
   int32_t Reserved1;
   // 0 TCP, 1 UDP, 2 multicast, any other number automatic. With PushMode 1: 1 UDP, any other number TCP.
   uint8_t ServiceType;
-  uint8_t PushMode;  // 1 if the device pushes its stream
+  uint8_t PushMode;  // 1 if the source pushes its stream to the decoder
   uint16_t Reserved2;
   char Address[64];
   uint8_t Reserved3[4];

@@ -18,7 +18,7 @@ void Map(Fields f, NET_WINDOW_SOURCE_NOTIFY_INFO& r);
 struct WindowSourceNotice {
   uint32_t dwSize;
   int32_t count;
-  NET_WINDOW_SOURCE_NOTIFY_INFO* list;  // valid until the next notification
+  NET_WINDOW_SOURCE_NOTIFY_INFO* list;  // belongs to the request, and is valid until the next notification
 };
 static_assert(sizeof(WindowSourceNotice) == 16);
 bool Map(Fields f, WindowSourceNotice& r);

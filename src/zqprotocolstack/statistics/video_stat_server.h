@@ -100,7 +100,8 @@ static_assert(sizeof(NET_VIDEOSTATSERVER_HEATMAP_METADATA) == 296);
 struct NET_VIDEOSTATSERVER_HEATMAP_METADATA_RESULT {
   uint32_t Channel;
   int32_t MetaDataCount;
-  NET_VIDEOSTATSERVER_HEATMAP_METADATA* pstuMetaDataInfo;  // valid until the next notification
+  // Belongs to the request, and is valid until the next notification.
+  NET_VIDEOSTATSERVER_HEATMAP_METADATA* pstuMetaDataInfo;
   uint8_t Reserved[256];
 };
 static_assert(sizeof(NET_VIDEOSTATSERVER_HEATMAP_METADATA_RESULT) == 272);

@@ -17,7 +17,7 @@ struct BackupTaskStartInput {
   int32_t SourceMode;  // 0 single, 1 combined
   int32_t TargetMode;  // 0 synchronous, 1 in turn, 2 in a cycle
   int32_t SourceNum;
-  BackupTaskPathInfo *Source, *Target;  // the caller's arrays; if one is null, nothing is sent
+  BackupTaskPathInfo *Source, *Target;  // the caller's arrays; must not be null
   int32_t TargetNum;
   int32_t Format;  // 0 asf, 1 dav, 2 mp4
   uint32_t Reserved;

@@ -21,7 +21,7 @@ struct StorageDeviceReply {
 bool Map(Fields f, StorageDeviceReply& r);
 
 struct StorageDeviceName {
-  const char* name;  // nothing is sent if it is null
+  const char* name;  // must not be null
 };
 bool Map(Fields f, StorageDeviceName& r);
 

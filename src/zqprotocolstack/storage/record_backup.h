@@ -24,7 +24,7 @@ void Map(Fields f, RecordBackupTaskDesc& r);
 
 struct RecordBackupTaskIdList {
   uint32_t dwSize;
-  uint32_t* TaskIDs;  // the caller's array; if it is null or empty, nothing is sent
+  uint32_t* TaskIDs;  // the caller's array; must not be null or empty
   int32_t TaskIDCount;
 };
 bool Map(Fields f, RecordBackupTaskIdList& r);

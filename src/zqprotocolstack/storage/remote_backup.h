@@ -53,7 +53,7 @@ void Map(Fields f, RecordBackupTaskInfoEx& r);
 struct RecordBackupOfflineTaskList {
   uint32_t dwSize;
   int32_t MaxTaskCount, TaskCount;  // the caller sets MaxTaskCount, which limits TaskCount
-  RecordBackupTaskInfoEx* Tasks;    // valid until the next reply
+  RecordBackupTaskInfoEx* Tasks;    // belongs to the request, and is valid until the next reply
 };
 static_assert(sizeof(RecordBackupOfflineTaskList) == 24);
 void Map(Fields f, RecordBackupOfflineTaskList& r);

@@ -33,7 +33,7 @@ struct DeviceInfoArray {
 };
 static_assert(sizeof(DeviceInfoArray) == 24);
 struct StorageDevices {
-  StorageDeviceInfoBlock* block;  // valid until the next reply
+  StorageDeviceInfoBlock* block;  // belongs to the request, and is valid until the next reply
 };
 bool Map(Fields f, StorageDevices& r);
 

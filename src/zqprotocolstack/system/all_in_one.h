@@ -38,7 +38,7 @@ static_assert(sizeof(AIOAdvertInput) == 16);
 void Map(Fields f, AIOAdvertInput& r);
 
 struct AIOUploadFileInfo {
-  const char* text;  // not written, but if it is null or empty, nothing is sent
+  const char* text;  // must not be null or empty, but is not written
   uint64_t Reserved1;
   uint32_t length;
   uint32_t Reserved2[3];

@@ -150,12 +150,12 @@ struct StopCollectToFile
 namespace RemoteFileManager {
 
 struct Upload {
-  NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's record; if it is null, nothing is sent
+  NET_IN_REMOTE_UPLOAD_FILE* file;  // the caller's record; must not be null
   int32_t Status;                   // 1 begin, 2 uploading, 3 end
 };
 bool Map(Fields f, Upload& r);
 struct PreUpload {
-  const NET_IN_REMOTE_PRE_UPLOAD_FILE* file;  // the caller's record; if it is null, nothing is sent
+  const NET_IN_REMOTE_PRE_UPLOAD_FILE* file;  // the caller's record; must not be null
   uint32_t fileLength;
 };
 bool Map(Fields f, PreUpload& r);

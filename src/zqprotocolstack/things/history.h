@@ -16,7 +16,7 @@ struct NET_NOTIFY_THINGS {
   int32_t SID;
   char ProductID[64], DeviceID[128], EventID[64];
   DateTimeEx EventTime;
-  NET_THINGS_NOTIFY_PROPERTY_INFO* Data;  // valid until the next notification
+  NET_THINGS_NOTIFY_PROPERTY_INFO* Data;  // belongs to the request, and is valid until the next notification
   int32_t DataNum;
   uint8_t Reserved[256];
 };

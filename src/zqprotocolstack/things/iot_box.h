@@ -189,7 +189,7 @@ static_assert(sizeof(NET_OUT_GET_IOTBOX_HISTORY_DATA) == 135176);
 void Map(Fields f, NET_OUT_GET_IOTBOX_HISTORY_DATA& r);
 
 struct NET_IOTBOX_REALDATA_TEXT {
-  char* pszOutBuf;  // a JSON text, valid until the next notification
+  char* pszOutBuf;  // a JSON text, which belongs to the request and is valid until the next notification
   int32_t nLen;
   uint8_t Reserved[252];
 };

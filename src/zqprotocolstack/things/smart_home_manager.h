@@ -11,7 +11,7 @@ struct NET_SMARTHOME_DEVICE_INFO {
 };
 static_assert(sizeof(NET_SMARTHOME_DEVICE_INFO) == 264);
 struct SmartHomeDevices {
-  NET_SMARTHOME_DEVICE_INFO* Devices;  // valid until the next reply
+  NET_SMARTHOME_DEVICE_INFO* Devices;  // belongs to the request, and is valid until the next reply
   int32_t DevicesNum;
 };
 void Map(Fields f, SmartHomeDevices& r);

@@ -1,5 +1,5 @@
-// Subscriptions to the traffic that a camera or a radar observes on lanes and in areas. The data of a notification is
-// valid until the next notification.
+// Subscriptions to the traffic that a camera or a radar observes on lanes and in areas. The data of a notification
+// belongs to the request, and is valid until the next notification.
 #pragma once
 #include "zqprotocolstack/events/traffic/flow.h"
 #include "zqprotocolstack/records/radar.h"

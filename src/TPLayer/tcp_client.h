@@ -65,8 +65,8 @@ class TPTCPClient : public TPObject, public IIODriver {
 
   // Returns 1 when this object has received no data for longer than the time set with SetHeartbeat. In that case, it
   // also does what SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after
-  // SetConnected(false) and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs regularly,
-  // beginning before Connect: otherwise the function may miss the timeout.
+  // SetConnected(false) and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs much more
+  // often than that time, beginning before Connect, since the function measures time with it.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
@@ -108,8 +108,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   void UpdateEvents();  // makes the multiplexer read Socket::events again; call it with m_mutex locked
   // Returns how many bytes the system has taken, or -1 on failure.
   static int32_t Write(Socket& socket, const char* data, int32_t length);
-  // Reads into the socket's buffer. Returns how many bytes it has read, which may be 0, or -1 when the connection has
-  // ended or the buffer is full.
+  // Reads into the socket's buffer. Returns how many bytes it has read, which may be 0, or -1 when the connection is
+  // lost or the buffer is full.
   int32_t Receive(Socket& socket);
   void OnReadable(const SocketRef& socket);
   void OnWritable(const SocketRef& socket);

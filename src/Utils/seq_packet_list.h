@@ -58,7 +58,8 @@ class CSeqPacketList {
   bool Insert(std::unique_ptr<DataBlock>&& packet);
   std::unique_ptr<DataBlock> PopFront();  // the packet with the earliest number; null when the list is empty
   uint32_t GetFrontSeq() const;           // the earliest number in the list; 0xffffffff when the list is empty
-  // Returns the latest number that was inserted or set since the last Clear; 0xffffffff if there is none.
+  // Returns the highest number, in sequence order, that was inserted or set since the last Clear; 0xffffffff if there
+  // is none.
   uint32_t GetSeq() const;
   void SetSeq(SeqNum16 seq);           // ignores a number before the latest one
   void DropThrough(SeqNum16 seq);      // drops the packets up to and including seq

@@ -1,6 +1,6 @@
-// Parameters and replies of requests for the faults that a device has recorded, and for its capabilities to report,
-// delete and deduplicate. The library has no request classes for these records; applications define their own classes
-// (zqprotocolstack/request.h).
+// Parameters and replies of requests for the faults that a device has recorded, and for whether the device can report,
+// delete and deduplicate entries. The library has no request classes for these records; applications define their own
+// classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/times.h"
 

@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule"; also the record of
-// "VideoInAnalyse.getTemplateRule" (config/analysis/templates.h)
+// The record of the commands "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule" and
+// "VideoInAnalyse.getTemplateRule" (config/analysis/templates.h).
 struct RuleListInfo {
   int32_t nRules;
   char* pRuleBuf;    // the buffer for the rules

@@ -48,7 +48,7 @@ void Map(Fields f, ACS_FAIL_OUT& r);
 struct ACS_FAIL_EXTRA_OUT {
   uint32_t dwSize;
   int32_t nMaxRetNum;   // capacity of pFailCodes
-  int32_t* pFailCodes;  // the caller's array; the codes of ACS_FAIL_OUT
+  int32_t* pFailCodes;  // the caller's array; for its codes see ACS_FAIL_OUT
   char szExtraInfo[20][256];
   int32_t nExtraInfoNum;
   uint8_t Reserved[1020];

@@ -19,7 +19,7 @@ struct NET_FEATURE_DB_TASK_STATE {
   NET_FEATURE_DB_SHARD RepositoryInfo[32];
   int32_t State;  // 1 idle, 2 downloading, 3 finished, 4 failed
   int32_t CurrentFeatureCount, FailedFeatureCount;
-  int32_t Code;  // 1, 0 any other or missing
+  int32_t Code;  // 1 if the number in the JSON is 1, otherwise 0
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NET_FEATURE_DB_TASK_STATE) == 19096);

@@ -8,7 +8,7 @@ namespace Quorin {
 
 struct NET_SOURCE_GROUP_SOURCE {
   int32_t Channel;
-  int32_t VideoStream;  // 0 main, 1 to 3 extra streams 1 to 3, 4 auto, 5 preview, -1 any other or missing
+  int32_t VideoStream;  // 0 main, 1 to 3 the extra stream of that number, 4 auto, 5 preview, -1 any other or missing
   // The ID of a remote device that the device already knows. The members from Definition to MainStreamUrl are only
   // written if DeviceID is empty and the remote device has an address.
   char DeviceID[64];

@@ -73,7 +73,7 @@ class FrameRequest : public IREQ {
   }
   void SetReplyCapacity(int64_t bytes);
 
-  bool m_bMissing = false;  // the request lacks frames that it needs: Serialize returns null
+  bool m_bMissing = false;  // the frames could not be created, so Serialize returns null
   int m_nReplyLength = 0;   // may exceed GetReplyCapacity()
 
  private:

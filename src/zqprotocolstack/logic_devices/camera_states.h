@@ -1,5 +1,5 @@
-// The states of the connections between a device and its cameras. Other requests create and destroy the device's object
-// for the service "LogicDeviceManager".
+// The states of the connections between a device and its cameras, and the requests that create and destroy the device's
+// object for the service "LogicDeviceManager".
 #pragma once
 #include "zqprotocolstack/request.h"
 

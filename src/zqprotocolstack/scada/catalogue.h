@@ -1,5 +1,5 @@
-// What a supervising host monitors: its points, its devices with their values and states, and which devices are
-// deployed.
+// Requests about the points and devices that a supervising host monitors, their values and states, and which devices
+// are deployed.
 #pragma once
 #include "zqprotocolstack/scada/points.h"
 

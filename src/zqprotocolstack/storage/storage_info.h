@@ -96,7 +96,7 @@ void Map(Fields f, RecordInfoAttachParam& r);
 
 struct RecordInfoBatch {  // the files of one notification
   std::vector<StorageRecordInfo> records;
-  uint64_t first, second;  // the values that were passed to SetRequest
+  uint64_t first, second;  // the values that were passed to CReqStorageAttachRecordInfo::SetRequest
   void* cbNotify;
   uint64_t dwUser;
 };

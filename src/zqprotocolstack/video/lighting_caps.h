@@ -51,8 +51,8 @@ struct LightBrightnessLimit {
 struct NET_VIDEOIN_LIGHTING_CONTROL_CAPS {
   uint32_t dwSize;
   Bool Support;
-  int32_t ConfigVersion;  // 1 or 2; 0 any other or missing
-  int32_t LightType;      // the number in the JSON plus 1, from 1 to 3; 0 any other or missing
+  int32_t ConfigVersion;                             // 1 or 2; 0 any other or missing
+  int32_t LightType;                                 // the number in the JSON (0 to 2) plus 1; 0 any other or missing
   int32_t LightTypeComplex[3], LightTypeComplexNum;  // codes of LightTypeNames
   int32_t NearLightNumber, MiddleLightNumber, FarLightNumber;
   int32_t DefaultMode, Modes[20], ModesNum;  // codes of LightModeNames

@@ -25,7 +25,7 @@ struct DEV_EVENT_PROFILEALARMTRANSMIT_INFO {
   uint8_t Reserved2[128];
   int32_t AlarmInChannel;
   uint8_t Reserved3[128];
-  double Value;  // reading of the sensor
+  double Value;  // the value that the sensor measured
   char Unit[32];
   uint8_t Reserved4[256];
   char SN[32], SnapURL[128];

@@ -61,7 +61,7 @@ struct DEV_EVENT_VEHICLE_STATE_INFO {
   char Status[32], TaskID[64];
   uint32_t OilTankage, CurrentFuel, ConsumptionOil, TotalUsedFuel, TotalDistance;
   int32_t ServiceDistance;
-  int32_t AlarmFlag;    // the number in the JSON (0 to 2); 0 if missing, otherwise -1
+  int32_t AlarmFlag;    // the number in the JSON (0 to 2), -1 any other, 0 if missing
   int32_t CurrentGear;  // -1 if missing
   uint32_t Speed;
   int32_t CoverStatus;             // the number in the JSON (1 or 2), otherwise 0

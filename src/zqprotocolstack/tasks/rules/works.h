@@ -170,7 +170,7 @@ struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {
 };
 
 struct NET_OCR_DETECTION_RULE_INFO : TaskRuleRegion<PointU16> {
-  int32_t Type;       // 0 numbers
+  int32_t Type;       // what is recognised: 0 means numbers
   uint32_t Validbit;  // Validbit, DetectType, UpperLimit, LowerLimit: only written if Type is 0
   int32_t DetectType;
   float UpperLimit, LowerLimit;

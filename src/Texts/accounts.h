@@ -80,9 +80,9 @@ using UserInfo12624 = SizedUser<3072, 28>;
 // Reads one right. Returns 0, or an error code of rpc_error.h. name and memo have no terminator if they fill their
 // arrays.
 int32_t ParseRightItem(const char* text, int32_t length, RightItem* item);
-// Reads at most maxItems rights of a list. Sets `*dwListLength` to their count, and `*dropped` to the number of further
-// rights in the list (at most 255). Returns 0, or an error code of rpc_error.h. Unless `length` is 0, reads `text` up
-// to its terminator.
+// Reads at most maxItems rights of a list. On success, dwListLength receives their count, and `dropped` how many more
+// the list has (at most 255). Returns 0, or an error code of rpc_error.h. Unless `length` is 0, reads `text` up to its
+// terminator.
 int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, int32_t* dwListLength, int32_t maxItems,
                          uint8_t* dropped);
 
@@ -91,8 +91,8 @@ int32_t ParseRightItemEx(const char* text, int32_t length, RightItemEx* rItem, i
 // Fails if text has more than 100 ids, or an id with more than 7 characters.
 int32_t ParseRightIdList(const char* text, int32_t length, uint32_t* rights, int32_t* count);
 int32_t ParseGroupItem(const char* text, int32_t length, GroupItem* item);
-// `special` receives 1 if `text` says whether the account is reusable, otherwise 0. The password has no terminator if
-// it fills its array.
+// `special` receives 1 if `text` has a field for `reusable`, otherwise 0. The password has no terminator if it fills
+// its array.
 int32_t ParseUserItem(const char* text, int32_t length, UserItem* item, int32_t* special);
 
 // Reads a list of up to 100 RightItem (kind 0), 20 GroupItem (kind 1) or 200 UserItem (kind 2), and fails if there are

@@ -76,7 +76,7 @@ static constexpr Resolution Resolutions[] = {
     {47, "", "", "3072x1728,3072 * 1728"},
     {48, "", "", "3072x2048,3072 * 2048"},
     {49, "", "", "3840x2160,3840 * 2160"},
-    // These rows have no exact size.
+    // These rows have no code for the exact size.
     {30, "2560x1600", "", ""},
     {31, "2336x1752", "", ""},
     {32, "2592x2048", "", ""},
@@ -84,7 +84,7 @@ static constexpr Resolution Resolutions[] = {
 };
 static constexpr auto ExactSizes = std::span(Resolutions).first<62>();
 
-// names: a list with commas between the names.
+// `names` is a list with commas between the names.
 static bool Contains(const char* names, const char* name) {
   if (!name || !*name) return false;
   const size_t length = std::strlen(name);

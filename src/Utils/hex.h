@@ -10,7 +10,7 @@ char NibbleToHexChar(uint8_t nibble, bool upper);  // uses only the low 4 bits
 inline char HexDigitOfNibble(uint8_t n, bool upper) { return n < 16 ? NibbleToHexChar(n, upper) : 0; }
 inline char HexDigitLower(uint8_t n) { return n < 10 ? '0' + n : 'a' + n - 10; }
 
-// Returns the number of bytes written. Ignores an odd last digit.
+// Returns the number of bytes written. If `length` is odd, ignores the last digit.
 int32_t HexToBytes(const char* text, int32_t length, void* out);
 
 // Returns the number of digits written. Writes no terminator.

@@ -47,8 +47,8 @@ class LogOneImpl final : public LogOne {
 
  private:
   LogLocation& GetThreadLocation();
-  // Call this before writing a message. It may open the log file, or replace a full one. Returns false when the message
-  // must be dropped.
+  // Call this before writing a message. It may open the log file, or replace a full one. If it returns false, drop the
+  // message.
   bool PrepareOutput();
   bool OpenFile();
   void BeginFile();

@@ -6,7 +6,8 @@
 
 namespace Quorin {
 
-// IPv4 addresses with their first part in the lowest byte: "192.168.1.2" is 0x0201A8C0. IpToText returns buffer.
+// These functions convert IPv4 addresses. The number has the first part of the address in its lowest byte:
+// "192.168.1.2" is 0x0201A8C0. IpToText returns buffer.
 char* IpToText(uint32_t address, char* buffer, int32_t size);
 uint32_t TextToIp(const char* text);
 

@@ -5,9 +5,9 @@
 
 namespace Quorin {
 
-// An event that threads can wait for. Each SetEvent lets one wait succeed. With manualReset, it lets any number of
-// waits succeed until ResetEvent is called. SetEvent, ResetEvent and WaitForEvent fail before CreateEvent and after
-// CloseEvent.
+// An event that threads can wait for. Each SetEvent lets one wait succeed, or any number of waits if manualReset is
+// set. ResetEvent cancels all earlier calls of SetEvent. SetEvent, ResetEvent and WaitForEvent fail before CreateEvent
+// and after CloseEvent.
 class COSEvent {
  public:
   static constexpr uint32_t Forever = 0xffffffff;

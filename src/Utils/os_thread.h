@@ -18,8 +18,8 @@ class COSThread {
 
   // Returns 0, or -1 on failure. Ignores the unnamed parameters.
   int32_t CreateThread(int32_t, void* (*start)(void*), void* argument, int32_t, uint32_t*);
-  // Waits until the thread has ended, however long that takes, and returns 0. Returns -1 at once when there is no
-  // thread or when the thread itself calls it.
+  // Waits until the thread has ended, however long that takes, and returns 0. Returns -1 at once if no thread was
+  // started, after CloseThread, and when the thread itself calls it.
   int32_t WaitThread(uint32_t);
   void CloseThread();
   bool IsCurrent() const { return state_ == Running && IsCurrentThread(thread_); }

@@ -86,7 +86,7 @@ uint8_t IsImportantRecord(const NET_OUT_MEDIA_QUERY_FILE& file);
 // then. nDownLoadRecordType is 0 for all types, or the wanted RecordFile... type plus 1.
 //
 // If clip is set, the times in record are cut to queryStart and queryEnd, which must be in UTC if IsRealUTC is 1. If
-// clip isn't set, the times of a file with IsRealUTC aren't checked.
+// clip isn't set, queryStart and queryEnd don't apply to files whose IsRealUTC is 1.
 int32_t FilterRecordFile(const NET_OUT_MEDIA_QUERY_FILE* file, RecordFileRecord* record, const DateTime& queryStart,
                          const DateTime& queryEnd, bool clip, int32_t nDownLoadRecordType);
 

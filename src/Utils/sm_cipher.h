@@ -11,9 +11,9 @@ struct SmCipherContext {
   std::string key, iv = FixedIV;  // 16 bytes each; further bytes are ignored
 };
 
-// SM4 in output feedback mode (OFB) without padding: `out` gets as many bytes as the input has. On failure and for an
-// empty input, returns false and leaves `out` unchanged. Use a new key for every text: two ciphertexts with the same
-// key and iv can often be decrypted without the key.
+// These functions use SM4 in output feedback mode (OFB) without padding: `out` gets as many bytes as the input has. On
+// failure and for an empty input, they return false and leave `out` unchanged. Use a new key for every text: two
+// ciphertexts with the same key and iv can often be decrypted without the key.
 bool Sm4Encrypt(const SmCipherContext& context, const std::string& plaintext, std::string& out);
 bool Sm4Decrypt(const SmCipherContext& context, const std::string& ciphertext, std::string& out);
 

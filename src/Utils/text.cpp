@@ -50,7 +50,7 @@ int32_t TrimUtf8Tail(char* text, int32_t length) {
   for (size_t i = 0; i < 8 && i < n; ++i) {
     const uint8_t lead = uint8_t(text[n - 1 - i]);
     if (lead < 0xC0) continue;
-    // How many bytes must follow lead. 0xFF isn't allowed in UTF-8, and never has enough.
+    // How many bytes must follow lead. 0xFF isn't allowed in UTF-8: with 8, it always counts as incomplete.
     const size_t following = lead == 0xFF ? 8 : size_t(std::countl_one(lead)) - 1;
     if (i < following) std::memset(text + n - 1 - i, 0, i + 1);
     return int32_t(i);

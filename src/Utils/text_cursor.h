@@ -67,7 +67,8 @@ class CStrParser {
   // them to dst, cut to dstSize, and moves past the delimiter. dst may be null.
   int32_t GetUntilAnyOf(const char* delimiters, char* dst, int32_t dstSize);
 
-  // Returns the position of the last digit of the number that begins at `from`, or -1. Looks no further than to `last`.
+  // Returns the position of the last digit of the number that begins at `from`, or -1. Ignores what follows the
+  // position `last`.
   int32_t NumberEnd(int32_t from, int32_t last) const;
 
   // GetInt, GetUInt, GetDouble and GetFloat read a number like -12 or 3.75 at the current position and move past it. If

@@ -27,10 +27,10 @@ class TPTCPClient : public TPObject, public IIODriver {
   virtual int32_t CloseGracefully();
   int32_t Disconnect();  // closes the connection and frees its TLS session; returns 0
 
-  // Connects to a device. remoteIp is an IP address or a host name. Waits up to timeoutMs milliseconds, or until the
-  // system gives up when timeoutMs is negative; but looking up a host name may take longer. Returns 0, or -1 on
-  // failure. It also fails when the previous connection hasn't been closed, even if that connection is lost. The
-  // listener may be called before Connect returns.
+  // Connects to a device. remoteIp is an IP address or a host name. Waits up to timeoutMs milliseconds; if timeoutMs is
+  // negative, until the system gives up. Looking up a host name may take longer. Returns 0, or -1 on failure. It also
+  // fails when the previous connection hasn't been closed, even if that connection is lost. The listener may be called
+  // before Connect returns.
   virtual int32_t Connect(const char* remoteIp, int32_t remotePort, int32_t timeoutMs);
   // Does what Connect does, but from a certain address and port of this machine. Later calls of Connect use them, too.
   virtual int32_t ConnectFrom(const char* localIp, int32_t localPort, const char* remoteIp, int32_t remotePort,
@@ -63,18 +63,20 @@ class TPTCPClient : public TPObject, public IIODriver {
   // connection. Data is still received. Returns 0, or -1 without a connection.
   int32_t SetConnected(bool connected);
 
-  // Returns 1 when this object has received no data for longer than the time set with SetHeartbeat. In that case, it
-  // also does what SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after
-  // SetConnected(false) and during StartTls. Returns 0 otherwise. The caller must call UpdateTickMs much more
-  // often than that time, beginning before Connect, since the function measures time with it.
+  // Returns 1 when no data has arrived on the connection for longer than the time set with SetHeartbeat. In that case,
+  // it also does what SetConnected(false) does, so it goes on returning 1. Also returns 1 without a connection, after
+  // SetConnected(false) and during StartTls. Returns 0 otherwise.
+  //
+  // The function measures time with UpdateTickMs. The caller must call UpdateTickMs before Connect or Attach, and
+  // afterwards at intervals much shorter than the time set with SetHeartbeat.
   int32_t CheckAliveTimeout();
   void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
 
   // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
   // StartTls again after each Connect: otherwise data may be sent unencrypted.
   //
-  // When StartTls fails on a connection that isn't encrypted, Send returns -2 until TLS is disabled or another
-  // handshake succeeds, also after a new Connect. Unencrypted data may still arrive.
+  // When StartTls fails and leaves the connection unencrypted, Send returns -2 as long as TLS is enabled, also after a
+  // new Connect, until another handshake succeeds. Unencrypted data may still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
   // Sets the path of a file with the trusted certificates, in place of those of the system.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
@@ -91,7 +93,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
   // without a session.
   int32_t GetSslError(int32_t result);
-  // Returns whether the connection ends with this error code.
+  // Returns whether this error code ends the connection.
   static int32_t IsFatalSslError(int32_t error) { return TlsSession::IsFatal(error); }
 
   void FillPollEntry(pollfd* entries, uint32_t* count) override { FillEntry(entries, count); }
@@ -120,8 +122,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   std::atomic<uint32_t> m_nLastRecvTick = GetTickMs();
   std::atomic<bool> m_bTlsEnabled = false;
   std::string certificates_;
-  // StartTls sets this flag, unless the connection is encrypted already, and clears it on success. While
-  // the flag is set, Send refuses data if m_bTlsEnabled is set, too.
+  // StartTls sets this flag, unless the connection is encrypted already, and clears it on success. While the flag is
+  // set, Send refuses data if m_bTlsEnabled is set, too.
   bool needsTls_ = false;
   Ref<TlsSession> m_openssl;  // the session of the last connection with TLS
 };

@@ -1,6 +1,6 @@
-// Reads JSON text, which may contain comments, but not before a colon or in an empty array. The text may be any value,
-// not only an array or an object. Text behind the value is no error. Numbers need not be strict JSON: 01 is read as 1,
-// and 1.2.3 as 1.2. When an object has two members of the same name, the last one counts.
+// Reads JSON text, which may contain comments, but not between a name and its colon, nor in an empty array. The text
+// may be any value, not only an array or an object. Text behind the value is no error. Numbers need not be strict JSON:
+// 01 is read as 1, and 1.2.3 as 1.2. When an object has two members of the same name, the last one counts.
 #pragma once
 #include <string>
 #include <string_view>

@@ -25,7 +25,7 @@ static char* WriteReal(char* to, double number) {
     *to++ = '-';
     number = -number;
   }
-  // For an integer of up to 16 digits, write the digits, a decimal point and zeros.
+  // For an integer of up to 16 digits, write the digits, a decimal point, and zeros to make 16 digits in all.
   if (number < 1e16 && number == double(int64_t(number))) {
     char* const point = std::to_chars(to, to + 16, int64_t(number)).ptr;
     *point = '.';

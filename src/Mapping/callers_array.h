@@ -27,9 +27,8 @@ template <HasDwSize T> class CallersArray {
   std::unique_ptr<T> copy_;
 };
 
-// Maps an array with an ArrayCapacity. Reading allocates an array, from which CopyVersion can fill the caller's.
-// Writing writes the records up to the capacity, but leaves out empty ones at the end, unless they are among the first
-// `returned` ones.
+// Maps an array with an ArrayCapacity. Reading allocates a new array, from which CopyVersion can fill the caller's
+// array. Writing leaves out empty records at the end, unless they are among the first `returned` ones.
 template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
   if (f.reading()) {
     f(key, items, capacity);

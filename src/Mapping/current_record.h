@@ -18,7 +18,8 @@ class CurrentVersion {
   // dwSize of the first one says. If that is missing, 0 or larger than the current size, they take the current size.
   CurrentVersion(void* records, const RecordType& type, size_t index);
   void* get() const { return copy_ ? copy_.get() : record_; }
-  // Copies the members that the caller's record has back to it. Does nothing if the record is a current one.
+  // Copies the members of the copy back to the caller's record, except those that this record lacks. Does nothing if
+  // the record is a current one.
   void giveBack() const;
 
  private:

@@ -19,7 +19,7 @@ template <size_t N, size_t M> bool IsBeginningOf(const char (&string)[N], const 
   CopyText(longString, beginning);
   return std::strncmp(string, beginning, N) == 0;
 }
-// Returns whether the short array holds what fits of the long one.
+// Returns whether the short array is the long one, cut if necessary.
 template <class T, size_t N, class Long>
 bool IsBeginningOf(const T (&items)[N], uint32_t count, const Long* longItems, uint32_t longCount) {
   if (count != std::min<uint32_t>(longCount, N)) return false;

@@ -47,8 +47,8 @@ class ITPListener {
   // part. So a listener must collect messages that are longer than the buffer in its own memory. The buffer of a
   // TPTCPClient has 51,200 bytes at most.
   virtual int32_t OnData(void* engineId, int32_t connId, char* data, int32_t length) = 0;
-  // Called when the system has taken all data that was passed to Send or SendTo with this sendId, unless sendId is -1.
-  // The last two arguments are always 0. The result is unused.
+  // Called when the system has taken all data of one call of Send or SendTo. sendId is the number that was passed to
+  // that call. For sendId -1, OnSendDone isn't called. The last two arguments are always 0. The result is unused.
   virtual int32_t OnSendDone(void* engineId, int32_t connId, int32_t sendId, int32_t, int32_t) = 0;
   // Called once when the library notices that a TCP connection is lost, but not when the caller closes the connection.
   // The result is unused.

@@ -43,7 +43,7 @@ static void Map(Fields f, MasterSlaveTrackerGlobal& r) {
   f("ManualSelectObjectTrackTime", r.ManualSelectObjectTrackTime);
   MapWhole(f["ExpectMultipleEngleX"], r.ExpectMultipleEngleX);
   MapWhole(f["ExpectMultipleEngleY"], r.ExpectMultipleEngleY);
-  // Without this condition, older records would be written with an array of nulls.
+  // Without this condition, an older record that lacks TargetFaceSize would be written with an array of nulls.
   if (!f.isBeyondRecord(&r.TargetFaceSize[1]))
     for (int i = 0; i < 2; ++i) MapWhole(f["TargetFaceSize"][i], r.TargetFaceSize[i]);
   MapWhole(f["MinFocus"], r.MinFocus);

@@ -13,7 +13,7 @@ struct VideoDiagnosisProjectTask {
 };
 static_assert(sizeof(VideoDiagnosisProjectTask) == 1452);
 
-// To read a list of projects, the caller must provide the array Tasks of the first one.
+// To read a list of projects, the caller must set Tasks and MaxTasks in the first one at least.
 struct VideoDiagnosisProject {
   char Name[260];
   int32_t MaxTasks;                  // capacity of Tasks, set by the caller

@@ -54,7 +54,7 @@ struct VideoDiagnosisSource {
 };
 static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
-// To read a list of tasks, the caller must provide the array Sources.Records of the first task.
+// To read a list of tasks, the caller must set Sources.Records and Sources.MaxCount in the first one at least.
 struct VideoDiagnosisTask {
   char Name[260];
   char Profile[260];  // if empty, the task is written as null or left out

@@ -79,7 +79,8 @@ struct SceneCapsEx {
 };
 static_assert(sizeof(SceneCapsEx) == 753732);
 
-// Reads up to 32 scenes from the member "SupportedScenes" of `caps`, and returns how many.
+// Reads up to 32 scenes from the member "SupportedScenes" of `caps`, and returns how many. The caller must zero the
+// array first.
 int32_t ReadSceneCaps(Fields caps, SceneCaps (&scenes)[32]);
 int32_t ReadSceneCaps(Fields caps, SceneCapsEx (&scenes)[32]);
 

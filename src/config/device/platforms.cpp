@@ -13,7 +13,7 @@ static void Map(Fields f, CFG_VSP_GAYS_ITEM_INFO& r) {
 }
 
 static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
-  // If "Enable" or "sipSvrPort" is a string, for example, the record keeps the value that it had before reading.
+  // If "Enable" or "sipSvrPort" has the wrong JSON type, the record keeps the value that it had before reading.
   if (f.has("Enable")) f.preserve(r.bEnable);
   if (f.has("sipSvrPort")) f.preserve(r.nSipSvrPort);
   f.strict("Enable", r.bEnable);

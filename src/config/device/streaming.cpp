@@ -51,8 +51,8 @@ static void Map(Fields f, CFG_MULTICAST_PACKET_INFO& r) {
   f("RTPAudio", r.pstuRTPAudio, r.nRTPAudioCount);
 }
 
-// Returns the command `row`, but reading ignores the dwSize of the caller's record. For what `packer` writes,
-// see Command::packer.
+// Returns the command `row` with another command for writing (see Command::packer). Reading ignores the dwSize of the
+// caller's record.
 static constexpr Command ReadInPlace(const Command& row, const Command& packer) {
   Command command = InPlace(row);
   command.packer = &packer;

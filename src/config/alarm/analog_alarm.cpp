@@ -56,7 +56,7 @@ static bool Map(Fields f, SnapLinkageConfig& r) {
 }
 
 // Reads only as many elements of an array as the buffer can hold, and fails if one of them has no array "AnalogAlarm".
-// A single record without that array reads as an empty table.
+// For a single record without that array, Parse succeeds and returns a length of 0.
 static uint32_t MapSnapLinkages(Fields table, const Records& records) {
   const bool isSingle = table.reading() ? !table.isArray() : records.count() == 1;
   if (isSingle) return records.map(0, table);

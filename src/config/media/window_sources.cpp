@@ -85,7 +85,7 @@ static void ReadItems(Fields f, const std::string& path, MonitorCollectionConfig
   }
 }
 
-// The directories that were written, by their paths.
+// Directories by their paths. The path of the table itself is "".
 using Directories = std::map<std::string, Fields>;
 // Returns the directory with this path. A directory in `written` is found by its whole path, so its name may contain
 // dots. For any other directory, the last dot in the path separates its name from the path of the directory above.

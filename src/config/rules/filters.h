@@ -1,5 +1,5 @@
-// Filters of analysis rules and detection modules by the size and type of objects. Also the names of vehicle types and
-// of the positions that trigger a rule.
+// Filters by the size and type of objects, for analysis rules and detection modules. Also the names of vehicle types
+// and of the positions that trigger a rule.
 #pragma once
 #include "Mapping/fields.h"
 

@@ -101,8 +101,7 @@ static uint32_t MapFrame(Fields frame, const Records& records) {
   return Map(frame["VideoAnalyseRule"], records.at<RuleListInfo>(0)) ? 1 : Failed;
 }
 
-// Reads or writes a list of rules for each scheme. Before reading, all lists are checked: if one of them doesn't fit
-// its buffer, nothing changes.
+// Reads or writes a list of rules for each scheme. If one of the lists doesn't fit its buffer, reading changes nothing.
 static uint32_t MapSchemes(Fields table, const Records& records) {
   table.createList();
   const uint32_t count = table.writing() ? records.count() : std::min(table.size(), records.count());

@@ -37,9 +37,8 @@ static void MapSingle(Fields f, CFG_NAS_SINGLE_INFO& r, int channelNum) {
 }
 static void Map(Fields f, CFG_NAS_SINGLE_INFO& r) { MapSingle(f, r, r.nChnTimeNum); }
 
-// Returns how many channels to write if the record was read before: all up to the last channel that isn't empty, but at
-// least nChnTimeNum / 14. In such a record, nChnTimeNum is the number of sections, and a complete channel has 14 of
-// them.
+// Returns how many channels to write: all up to the last channel that isn't empty, but at least nChnTimeNum / 14.
+// Reading sets nChnTimeNum to the number of sections, and a complete channel has 14 of them.
 static int ChannelsOf(const CFG_NAS_SINGLE_INFO& r) {
   static constexpr TimeSection None[7][2] = {};
   const int least = std::max(r.nChnTimeNum / 14, 0);

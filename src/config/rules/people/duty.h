@@ -13,7 +13,7 @@ struct LeaveDetectionRule : PresetFirst<Bool8> {
   CountOrNone DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TriggerModeNum;
-  // 1 nobody there, 2 left, 3 static, 4 too few or too many people, 5 no motion, 6 on the table
+  // 1 nobody there, 2 somebody left, 3 static, 4 too few or too many people, 5 no motion, 6 on the table
   int32_t TriggerMode[64];
   int32_t PersonLimit[2];
 };

@@ -1,5 +1,5 @@
-// Analysis rules for people and objects that move, stay, wander, appear, disappear or change, or that are left or taken
-// away. Also the rule for shooting scores.
+// Analysis rules for people and objects that move, stay, wander, appear, disappear or change, or that are left behind
+// or taken away. Also the rule for shooting scores.
 #pragma once
 #include "config/rules/people/movements.h"
 

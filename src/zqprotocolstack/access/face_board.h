@@ -77,7 +77,8 @@ struct NET_BATTERY_STATE_INFO {
 };
 static_assert(sizeof(NET_BATTERY_STATE_INFO) == 28);
 
-// The arrays in FaceBoardFans, FaceBoardTemperatures and FaceBoardPower are valid until the next reply.
+// The arrays in FaceBoardFans, FaceBoardTemperatures and FaceBoardPower belong to the request, and are valid until the
+// next reply.
 struct FaceBoardFans {
   NET_FAN_SPEED_INFO* Fans;
   int32_t FanNum;

@@ -100,7 +100,7 @@ struct FaceDoorParam {
   DateTime ActivationTime, ExpiryTime;
   int32_t Score;
   char CompanyName[200], CompanionName[120], CompanionCompany[200], PermissibleArea[128], Section[200];
-  // The pointers to structs may be null.
+  // A struct is not written if its pointer is null.
   FaceDoorEducation* pstuEducation;
   FaceDoorHealthCode* pstuHealthCode;
   char RoomNo[32];

@@ -45,8 +45,8 @@ struct FaceInfoData {
   char RoomNo[32][16];
   int32_t FaceDataNum;
   char FaceData[20][2048];
-  // The length of each face in bytes, which are written as Base64. 0 if the element of FaceData is a string, which is
-  // written as it is.
+  // The length of each face in bytes. The bytes are written as Base64. An element of FaceData with the length 0 is a
+  // string, which is written as it is.
   int32_t FaceDataLen[20];
   int32_t PhotoDataNum, PhotoDataLen[5];
   char* PhotoData[5];

@@ -86,8 +86,8 @@ struct UnsynchronizedControllers {
 static_assert(sizeof(UnsynchronizedControllers) == 264);
 void Map(Fields f, UnsynchronizedControllers& r);
 
-// A route is a list of points. For the rules against entering twice a point is a group of readers (RepeatEnterPoint),
-// for interlocked doors a group of doors (ABLockPoint).
+// A route is a list of points. In a rule against entering twice, each point is a group of readers (RepeatEnterPoint).
+// In a rule for interlocked doors, each point is a group of doors (ABLockPoint).
 struct RepeatEnterPoint {
   CountOrNone ReaderIDNum;
   char ReaderID[32][32];

@@ -19,8 +19,8 @@ static bool Uses(Fields f, const void* extension, Bool& used, const char* missin
   return true;
 }
 
-// Maps the three lists of floors (see ACS_USER_RECORD). If the list to write has a name that was cut, this tries
-// szFloors, which has room for longer names, but only for 64 floors.
+// Maps the three lists of floors (see ACS_USER_RECORD). If the list to write has a name that was cut, szFloors may be
+// written in its place: it has room for longer names, but only for 64 floors.
 static void MapFloors(Fields f, ACS_USER_RECORD& r) {
   const auto map = [&](auto& floors, int32_t& count) {
     const bool isCut = f.writing() && uint32_t(count) <= 64 && f.anyWasCut(floors, uint32_t(count));

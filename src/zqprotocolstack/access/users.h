@@ -37,9 +37,9 @@ struct ACS_USER_INFO_EX3 {
   char szWorkInfo[1024];
 };
 
-// There are three lists of floors. Reading fills szFloors, szFloorsEx and, if pstuFloorsEx2 isn't null, the list in it,
-// and sets bFloorsEx and bFloorsEx2 for the lists that it has filled. Writing uses pstuFloorsEx2 if bFloorsEx2 is set,
-// else szFloorsEx if bFloorsEx is set, else szFloors.
+// There are three lists of floors. Reading fills szFloors and szFloorsEx, and sets bFloorsEx. If pstuFloorsEx2 isn't
+// null, reading also fills the list in it, and sets bFloorsEx2. Writing uses pstuFloorsEx2 if bFloorsEx2 is set, else
+// szFloorsEx if bFloorsEx is set, else szFloors.
 //
 // A floor whose name is too long for a list reads as "?" in it. A list with a "?" is not written; szFloors may be
 // written in its place.

@@ -5,8 +5,7 @@
 namespace Quorin {
 
 struct NET_UAV_PARAM_INFO {
-  // Index of the parameter, see ParamIndexToName; -1 if the drone sent an unknown name or a damaged frame. A parameter
-  // with -1 isn't sent.
+  // Index of the parameter, see ParamIndexToName; -1 if unknown. A parameter with -1 isn't sent.
   int32_t nParam;
   float fValue;
   uint8_t byReserved[12];

@@ -54,7 +54,7 @@ class CReqRealPicture : public IPDU {
   int32_t m_nReply = -1;  // "result" of the last reply: 0 or 1, 0 if missing; -1 before the first reply
   // The events that PushEvent has added, in the order in which the device sent them. This class never removes them.
   std::vector<EventRecord> m_lstEvents;
-  // What the last notification says about its pictures. Null before the first one.
+  // Describes the pictures of the last notification. Null before the first notification.
   std::unique_ptr<PictureNotificationHeader> m_pHeader;
 
  protected:

@@ -70,7 +70,7 @@ struct MatrixCardList {
   MatrixCardInfo cards[128];
 };
 
-// Always sends 0 as the object, even if the RequestInfo contains one. Sends nothing if the card is negative.
+// The object in the RequestInfo is ignored: 0 is sent instead. Serialize returns null if the card is negative.
 class CReqMatrixGetCardInfo
     : public Request<"matrix.getCardInfo", One<"card">, One<"info", MatrixCardInfo>, Envelope::WithObject> {
  protected:

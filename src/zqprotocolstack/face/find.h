@@ -214,7 +214,8 @@ struct NET_IN_DOFIND_FACE_DB {
   uint64_t Reserved1;
   uint32_t Reserved2, Reserved3, Reserved4;
 };
-// The caller's record for the people that were found. The caller also provides the buffers that its pointers point to.
+// The caller's record for the people that were found. The pointers in it must point to the caller's memory or be null:
+// see zqprotocolstack/face/person_copy.h.
 struct NET_OUT_DOFIND_FACE_DB {
   uint32_t dwSize;
   uint32_t CandidatesNum;

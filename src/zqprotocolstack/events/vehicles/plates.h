@@ -1,6 +1,6 @@
 // Events about plates that are restricted, false, covered or abnormal, and comparisons of the front plate with the back
-// plate. Also about vehicles that are trusted, suspicious, strange, seized by robbers, or not on the list of allowed
-// vehicles.
+// plate. Also about vehicles that are trusted, suspicious, strange, involved in robberies, or not on the list of
+// allowed vehicles.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
 #include "zqprotocolstack/records/terminal.h"

@@ -11,8 +11,8 @@ static void MapMark(Fields f, StreamTag& r) {
   f("ChannelName", r.ChannelName);
 }
 void Map(Fields f, StreamTag& r) {
-  // Writes all members, even those that an older record lacks: Fields would leave them out of `r`, but not out of the
-  // copy.
+  // Map a copy, so that all members are written. With `r` itself, Fields would leave out those that an older record
+  // lacks.
   StreamTag tag = r;
   MapMark(f, tag);
   f("Duration", tag.Duration);

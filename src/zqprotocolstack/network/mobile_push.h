@@ -22,7 +22,7 @@ struct NET_MOBILE_PUSH_SUBSCRIBE {
   int32_t Indexs[256];
   char CallNoAnswered[16];  // the number to call when nobody answers
   char Sound[64], IndexsExt[32][16];
-  // The caller's record, or null. Only read and written if Code is "FaceComparision".
+  // The caller's record, or null. It is read and written only if Code is "FaceComparision".
   NET_MOBILE_PUSH_REGISTER_GROUPS* CustomFilter;
   uint8_t Reserved[504];
 };

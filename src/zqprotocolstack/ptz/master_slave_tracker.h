@@ -47,15 +47,17 @@ struct CalibratePointsOutput {  // "masterSlaveTracker.getCalibratePoints"
 };
 static_assert(sizeof(CalibratePointsOutput) == 3080);
 
-// If record->block is null, allocate the block that record->method needs. All its members are 0, except each dwSize.
-// The pointer stays null if the method is unknown, or if memory runs out. Return false if record is null.
+// These functions allocate the block that record->method needs, if record->block is null. Its members are 0, except
+// each dwSize. If the method is unknown or memory runs out, record->block stays null. The functions return false if
+// record is null.
 bool AllocMainSubInput(MainSubRecord* record);
 bool AllocMainSubOutput(MainSubRecord* record);
-// Release the block, unless the method is unknown. Return false if there is no block.
+// These functions release the block, unless the method is unknown. They return false if there is no block.
 bool FreeMainSubInput(MainSubRecord* record);
 bool FreeMainSubOutput(MainSubRecord* record);
 
-// Copy the members that both blocks have, since one block may be an older record. Return false if a record is null.
+// These functions copy the members that both blocks have, since one block may be an older record. They return false if
+// `from` or `to` is null.
 bool CopyMainSubInputBySize(const MainSubRecord* from, MainSubRecord* to);
 bool CopyMainSubOutputBySize(const MainSubRecord* from, MainSubRecord* to);
 

@@ -101,7 +101,7 @@ class CReqPtzStatus : public Request<"ptz.getStatus", NoRecord, NET_PTZ_STATUS_I
  protected:
   bool ParseResult(const Json::Value& root) override { return ParseWithoutResult(root); }
 };
-// GetProc returns the number of the subscription, which is made from the address of cbNotify.
+// To end this subscription, set m_stuIn.value of a CReqPtzStatusProcDetach to the number that GetProc returns.
 class CReqPtzStatusProcAttach
     : public PtzAttach<"ptz.attachStatusProc", "client.notifyPtzStream", NET_PTZ_STATUS_INFO> {
  public:

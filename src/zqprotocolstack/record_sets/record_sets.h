@@ -30,7 +30,7 @@ struct RecordSet {
 // Returns null if there is no such set, or if it lacks one of the flags in `use`.
 const RecordSet* FindRecordSet(int32_t type, uint32_t use);
 // Returns false when no record was read. If isNew is true, the caller must zero the record first. If isNew is false,
-// Fields::readInto reads the record.
+// the record may hold old values, and fields for which its Map function calls Fields::preserve keep theirs.
 bool ReadRecord(const RecordSet& set, Fields f, void* record, bool isNew = true);
 const char* GetRecordSetName(int32_t type);  // "" if there is no such set, or if it has no name
 

@@ -5,7 +5,7 @@
 
 namespace Quorin {
 
-// Writes the name of the code. The code -1 has no name, and is not written.
+// Writes the name of the code. A code without a name, such as -1, is not written.
 static void StoreProtocol(Fields f, int32_t code) {
   char name[64] = "";
   DeviceProtocolCodeToName(uint8_t(code), name, sizeof name);

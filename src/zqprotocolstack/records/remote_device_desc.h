@@ -36,9 +36,9 @@ static_assert(sizeof(RemoteVideoInputDesc) == 6996);
 
 // A longer password and address for a RemoteDeviceDesc.
 //
-// If HasPassword is set, Password is used instead of the passwords in the RemoteDeviceDesc. If HasAddress is set and
-// the RemoteDeviceDesc has no address, Address is used. The library may set these flags: after changing the password or
-// the address in the RemoteDeviceDesc, clear the flag for it.
+// To use Password instead of the passwords in the RemoteDeviceDesc, set HasPassword. To use Address, set HasAddress and
+// leave the address in the RemoteDeviceDesc empty. The library may set these flags: after changing the password or the
+// address in the RemoteDeviceDesc, clear the flag for it.
 struct RemoteDeviceCredentialEx {
   static constexpr bool IsSingle = true;
   char Password[128];

@@ -10,9 +10,9 @@
 
 namespace Quorin {
 
-// Copies the record of a file to the caller's record. The constructor also overwrites the pointers that people
-// and pictures have to the caller's memory. So call copy() for each of them: it restores the pointers, and copies the
-// data to that memory.
+// Copies the record of a file to the caller's record. The people and pictures in that record contain pointers to the
+// caller's memory, which the constructor overwrites. So call copy() for each person and picture: it restores the
+// pointers, and copies the data to that memory.
 template <class File> class CopyToCaller {
  public:
   CopyToCaller(const File* from, File* to) : to_(to) {

@@ -52,7 +52,7 @@ int CollectRecordFilesFromReply(const char* text, int length, RecordFileQueryCon
 
 // Adds recordings from a reply that isn't JSON: `entries` is an array of RecordFileEntry with a size of `length` bytes.
 // Leaves out recordings outside of the period. Sets *nextStart to the start of the next query, unless nothing was
-// added, and *lastPage to 1 if the reply is empty. Returns 0, or 1 if there isn't enough memory.
+// added, and *lastPage to 1 if the reply is empty. Returns 0, or 1 on failure.
 int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQueryContext* context, DateTime* nextStart,
                                  char* lastPage);
 

@@ -49,8 +49,8 @@ class CReqSearch : public IREQ {
 };
 
 // Reads a reply to CReqSearch or to FindNextFileRequest. Returns 1, or 0 on failure. If the device refuses the request,
-// this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure unless its "found"
-// is 0.
+// this function returns 1, and m_stuResult.bResult is 0. A page without files counts as a failure if its "found" is
+// above 0.
 //
 // The last three parameters only matter for files of the kinds 0x50004, 0x5000f, 0x50010, 0x50011 and 0x50023. If
 // cutLength isn't 0, "CutLength" is read instead of "Length" if the device sends it. If the caller also passes

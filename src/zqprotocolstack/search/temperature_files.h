@@ -113,8 +113,8 @@ struct MEDIAFILE_ANATOMY_TEMP_INFO {
 static_assert(sizeof(MEDIAFILE_ANATOMY_TEMP_INFO) == 348480);
 static_assert(offsetof(MEDIAFILE_ANATOMY_TEMP_INFO, SecondObjectUrl) == 348164);
 void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
-// into them.
+// Copies a record to the caller's record `to`. The pointers in `to` must point to the caller's memory or be null. They
+// stay unchanged: the function copies the data into that memory.
 void CopyVersion(const MEDIAFILE_ANATOMY_TEMP_INFO* from, MEDIAFILE_ANATOMY_TEMP_INFO* to);
 
 struct SMDRecordCondition {  // search kind 0x5001b, finds MEDIAFILE_SMD_RECORD_FILE_INFO

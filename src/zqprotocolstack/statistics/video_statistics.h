@@ -1,5 +1,4 @@
-// Requests to the service videoStatisticsService, which has statistics of a device's video analysis: subscriptions to
-// streams of statistics, queries, and searches.
+// Requests to the service videoStatisticsService: subscriptions to streams of statistics, queries, and searches.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -223,8 +222,8 @@ class CNotifyVideoStatStream : public IREQ {
  public:
   explicit CNotifyVideoStatStream(uint32_t type) : IREQ("client.notifyVideoStatStream"), m_nStream(type) {}
   ~CNotifyVideoStatStream() override;
-  // Returns the record of the last notification, or null if there is none. The record is valid until the next call of
-  // Deserialize or FreeRecord.
+  // Returns the record of the last notification, or null if there is none. The record belongs to this object, and is
+  // valid until the next call of Deserialize or FreeRecord.
   const void* GetRecord() const { return m_pRecord; }
   uint32_t GetRecordSize() const;
   int FreeRecord();  // returns 1

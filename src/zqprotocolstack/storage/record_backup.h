@@ -1,5 +1,5 @@
 // Tasks that copy recordings between a device and another device or place. CReqRecBakRestoreInstance creates an object
-// on the device. The caller puts its number into the RequestInfo of the other requests.
+// on the device. Most other requests need the number of this object in their RequestInfo.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"

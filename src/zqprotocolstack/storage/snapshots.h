@@ -73,7 +73,7 @@ static_assert(sizeof(SnapFromRecordResult) == 48);
 void Map(Fields f, SnapFromRecordResult& r);
 
 // The library has no request classes for SnapFilter, SnapTaskList and SnapTaskId; applications define their own classes
-// (zqprotocolstack/request.h). SnapTaskId is a reply.
+// (zqprotocolstack/request.h). SnapFilter and SnapTaskList are for requests, SnapTaskId is for a reply.
 struct SnapFilter {
   uint32_t dwSize;
   int32_t TargetType;  // 0 client, 1 FTP server

@@ -19,15 +19,14 @@ class CReqListenEvent : public CRequest {
   char* Serialize(int* length) override;                   // returns a new string; the caller must delete[] it
   int Deserialize(const char* text, int length) override;  // calls ParseResponse without a payload
 
-  // Reads a reply or, with Subscription, a notification. Returns 1, or 0 if the JSON is invalid, if the notification
-  // has no event that can be read, or if m_nSubType is neither CreateInstance nor Subscription. With CreateInstance,
-  // notifications are ignored, and the function returns 1.
+  // Reads a reply or, with Subscription, a notification. Returns 1, or 0 on failure, for example if the notification
+  // has no event that can be read. With CreateInstance, notifications are ignored, and the function returns 1.
   //
   // `length` is the length of the text. It may be 0 if the text ends with a zero byte and has no payload. The payload
   // is the binary data that follows the text: `payloadLength` bytes, from text + length.
   //
   // A reply sets m_nReply: for CreateInstance to the number of the new object, for Subscription to 1, or to 0 if the
-  // device refused. With Subscription, GetResult then returns 0 after a reply and 1 after a notification.
+  // device refused. With Subscription, GetResult returns 0 after a reply and 1 after a notification.
   virtual int ParseResponse(const char* text, int length, int payloadLength);
 
   // Reads a single event. The caller must zero `event` first. Returns false if the event is unknown or can't be read.

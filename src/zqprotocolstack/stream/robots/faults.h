@@ -5,8 +5,8 @@
 namespace Quorin::Stream {
 
 // Dev is the part with the fault. Each part has its own member for the reason, such as MotorReason, and most parts have
-// one for the module, such as MotorModule. Only the members of the part in Dev are read; those of the other parts are 0
-// or -1.
+// one for the module, such as MotorModule. Of these members, only those of the part in Dev are read; the rest are 0 or
+// -1.
 struct RobotFault : ActionTimePtsHead {
   int32_t Position[2];
   int32_t Dev;  // 1 motor, 2 lidar, 3 IMU, 4 DM camera, 5 MCU, 6 partial discharge, 7 camera, 8 TOF, 9 CAN, 10 light,

@@ -66,8 +66,8 @@ struct MEDIAFILE_FACE_RECOGNITION_RECORD {
 };
 static_assert(sizeof(MEDIAFILE_FACE_RECOGNITION_RECORD) == 1106560);
 void Map(Fields f, MEDIAFILE_FACE_RECOGNITION_RECORD& r);
-// Copies a record to the caller's record. Keeps the pointers to the caller's buffers and records, and copies the data
-// into them.
+// Copies a record to the caller's record `to`. The pointers in `to` must point to the caller's memory or be null. They
+// stay unchanged: the function copies the data into that memory.
 void CopyVersion(const MEDIAFILE_FACE_RECOGNITION_RECORD* from, MEDIAFILE_FACE_RECOGNITION_RECORD* to);
 
 struct MEDIAFILE_FACE_RECOGNITION_CONDITION {  // search kind 0x50006, finds MEDIAFILE_FACE_RECOGNITION_RECORD

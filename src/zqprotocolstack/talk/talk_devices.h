@@ -1,5 +1,5 @@
 // The list of devices in an intercom system: requests that search the list, records for requests that change it, and
-// notifications about the tasks of the device that keeps the list.
+// notifications about the state of tasks.
 #pragma once
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/started_search.h"
@@ -38,8 +38,8 @@ struct NET_TALKDEV_FRONT_INFO {
   char szUnlockDtmf1[32], szUnlockDtmf2[32], szUsername[32], szPassword[32];
   uint32_t dwLockNumber;
   char szLinkIPC[32], szSN[32];
-  // Reading sets this flag if the JSON has "MachineAddress". The caller sets it after changing
-  // szMachineAddressEx, and clears it after changing szMachineAddress.
+  // Reading sets this flag if the JSON has "MachineAddress". The caller sets it after changing szMachineAddressEx,
+  // and clears it after changing szMachineAddress.
   Bool bMachineAddressExValid;
   char szMachineAddressEx[256];
   uint8_t byReserved[252];

@@ -1,6 +1,6 @@
-// Records for further requests about analysis tasks, and for their replies. Where no comment says which record is the
-// reply to a request, the reply has no parameters. The library has no request classes for these records; applications
-// define their own classes (zqprotocolstack/request.h).
+// Records for further requests about analysis tasks, and for their replies. Comments say which record is the reply to
+// which request. The replies to the other requests have no parameters. The library has no request classes for these
+// records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "zqprotocolstack/tasks/queries.h"
 #include "zqprotocolstack/tasks/task.h"

@@ -141,7 +141,7 @@ bool CReqAttachAnalyseTaskResult::ReadNotice(const Json::Value& params) {
   m_arena.clear();
   m_out.clear();
   const ResultContext context(m_arena, m_nBinaryDataLength);
-  // Ignore it if memory ran out: the caller can use the results that were read until then.
+  // Don't fail if memory ran out: the caller can use the results that were read until then.
   return Map(Fields(params, context), m_stuNotice);
 }
 

@@ -11,7 +11,7 @@ namespace Quorin {
 static constexpr int32_t SkipNone = INT32_MIN;  // for MapFilter: writes all elements
 
 // Writes Enable. If Enable is 1, writes the codes of ShowList, too: by their names, or as numbers if `names` is null.
-// An element with the code `skipped` is written as null, or left out at the end of the array.
+// Elements with the code `skipped` are written as null, but left out at the end of the array.
 template <class Filter> static void MapFilter(Fields f, Filter& r, int32_t skipped, const Names* names = nullptr) {
   f["Enable"].store(r.Enable != 0);
   const uint32_t n = r.Enable == 1 ? std::min(uint32_t(r.ShowListNum), uint32_t(std::size(r.ShowList))) : 0;

@@ -101,7 +101,8 @@ struct CReqGetCameraCfg
 struct CReqSetChannelCfg : Request<"TrafficLightDetect.setChannelCfg", NET_IN_TRAFFICLIGHT_SET_CHANNEL_CFG> {};
 struct CReqGetChannelCfg
     : Request<"TrafficLightDetect.getChannelCfg", One<"ChannelNo">, NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG> {
-  // Copies the reply to `out`. The caller's array out.ChannelInfo.CameraNos receives as many cameras as it can hold.
+  // Copies the reply to `out`. Before the call, the caller must set out.ChannelInfo.CameraNos to an array for the
+  // numbers of the cameras, or to null, and out.ChannelInfo.CameraNosMax to the capacity of this array.
   void GetOutput(NET_OUT_TRAFFICLIGHT_GET_CHANNEL_CFG& out) const;
 };
 struct CReqSetDetectMode : Request<"TrafficLightDetect.setDetectMode", NET_IN_TRAFFICLIGHT_SET_DETECT_MODE> {};

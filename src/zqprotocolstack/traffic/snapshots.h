@@ -58,7 +58,7 @@ struct CReqTrafficSnapInstanceNew : Instance<"trafficSnap.factory.instance", One
 };
 struct CReqTrafficSnapDestroyNew : Order<"trafficSnap.destroy"> {};
 // CReqTrafficSnapInstance and CReqTrafficSnapDestroy are for the same methods as the two classes with "New" in their
-// names. But they return the device's error code even if the reply has no "result".
+// names. But their Deserialize returns the device's error code even if the reply has no "result".
 struct CReqTrafficSnapInstance
     : Instance<"trafficSnap.factory.instance", One<"channel", uint32_t>, Envelope::WithoutObject> {};
 struct CReqTrafficSnapDestroy : Acknowledged<"trafficSnap.destroy"> {};

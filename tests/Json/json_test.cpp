@@ -195,6 +195,8 @@ TEST(Json, Sizes) {
   EXPECT_EQ(Json::Write(v), "null\n");
   v[2000000000] = 1;  // takes no memory for the missing elements
   EXPECT_EQ(Values(v.size(), v.getOr(0, 9).asInt(), v[2000000000].asInt()), "2000000001 9 1");
+  v.resize(3000000000);
+  EXPECT_EQ(v.size(), 3000000000);
 }
 
 TEST(Json, Comparison) {

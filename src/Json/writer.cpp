@@ -303,6 +303,7 @@ void StyledWriter::writeCommentsAfter(const Value& value) {
   if (value.hasCommentText(PlaceSameLine)) {
     out_ += ' ';
     AppendComment(value, PlaceSameLine, out_);
+    if (out_.back() == ' ') out_ += '\n';  // startLine would take the space for the indentation of a new line
   }
   if (value.hasCommentText(PlaceAfter)) {
     out_ += '\n';

@@ -271,6 +271,8 @@ TEST(Json, Comments) {
   v["old"].setCommentText("// about the old one", Json::PlaceBefore);
   v = Tree(R"({"keep":1,"new":2})");
   EXPECT_FALSE(v["new"].hasCommentText(Json::PlaceBefore));
+  v["keep"].setCommentText("// ends in a space ", Json::PlaceSameLine);
+  EXPECT_TRUE(Tree(v.toStyledString()) == v);
 }
 
 TEST(Json, CompactTexts) {

@@ -161,7 +161,9 @@ int32_t TPTCPClient::Send(int32_t sendId, const char* data, int32_t length) {
     std::copy(data + sent, data + length, item.data.get());
     queue.insert(place, std::move(item));
   } catch (const std::bad_alloc&) {
-    if (sent) shutdown(socket->fd, SHUT_RDWR);  // the rest of the message is lost, so end the connection
+    // If Write has begun the message, the rest of it is lost, so end the connection. With TLS, Write may have begun it
+    // even if it returned 0.
+    if (sent || (socket->tls && queue.empty())) shutdown(socket->fd, SHUT_RDWR);
     return -1;
   }
   socket->events |= POLLOUT;

@@ -77,6 +77,10 @@ class CSortRTPPacket {
     const size_t capacity;
     std::vector<RTPSortEntry*> entries;  // sorted by sequence
     uint32_t newest = NoSequence;        // the sequence number of the newest packet so far
+    // The last packets that Pop has returned. The network may repeat them, and Insert refuses them then.
+    struct {
+      uint32_t sequence = NoSequence, timestamp = 0;
+    } returned[256];
   };
 
   // Fills in entry from the headers of its packet. Returns false when the packet can't be used.

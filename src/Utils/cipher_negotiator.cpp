@@ -34,6 +34,7 @@ int32_t CCipherNegotiator::ParseAsymmetric(const EncryptInfo& info, std::string&
 
   const bool isRsa = !std::strcmp(name, "RSA");
   if (!isRsa && std::strcmp(name, "SM")) return -1;
+  if (isRsa && first.GetItem(0) == "X") return -1;  // the key of "SM", which CReqGetEncryptInfo stores in pubEx[0]
   if (isRsa) GetAesCaps(info.cipher, caps);
   else GetSm4Caps(info.cipher, caps);
   algorithm = isRsa ? 0 : 1;

@@ -17,6 +17,7 @@ TEST(CipherNegotiator, ReadsWhatADeviceAccepts) {
       {R"("asymmetric":"SM","pub":"X:1,Y:2",)" + both + R"("SM")", "0 1 2 0 0 1 0 0"},
       {R"("asymmetric":"RSA","pub":"N:AB,E:3",)" + both + R"("SM")", "0 5 6 0 0 1 0 0"},
       {R"("asymmetric":"RSA","pub":"N:AB,E:3",)" + both + R"("DH")", "-1   -1 -1 -1 0 1"},
+      {R"("asymmetric":"SM","pub":"X:1,Y:2",)" + both + R"("RSA")", "-1 5 6 -1 -1 -1 0 1"},
       {R"("asymmetric":"rsa","pub":"N:AB,E:3")", "-1 AB 3 -1 -1 -1 0 1"},
       {R"("asymmetric":"RSA","pub":"N:AB,E:3,F:1")", "-1   -1 -1 -1 0 1"},
       {R"("asymmetric":"RSA","pub":"N:AB,E")", "-1 AB  -1 -1 -1 0 1"},

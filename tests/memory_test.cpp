@@ -1,10 +1,13 @@
 // Memory that can't be had is a failure, whichever piece of it: nothing is read or written by half, and nothing is
 // lost.
+#include <unistd.h>
+
 #include <filesystem>
 #include <fstream>
 #include <new>
 
 #include "Utils/log_one.h"
+#include "Utils/log_one_impl.h"
 #include "Utils/log_print.h"
 #include "check.h"
 #include "client.h"
@@ -217,6 +220,21 @@ TEST(Memory, Log) {
     EXPECT_NE(all.find("]" + last + "\r\n"), all.npos) << n;
   }
   std::filesystem::remove_all(folder);
+}
+
+TEST(Memory, DeletedLogFile) {
+  const std::string path = testing::TempDir() + "quorin_memory_" + std::to_string(getpid()) + ".log";
+  for (int n = 0; n < 4; ++n) {
+    LogOneImpl log(path.c_str(), 1);
+    ASSERT_TRUE(log.OpenLogFile());
+    std::filesystem::remove(path);
+    callsLeft = n;
+    try {
+      log.OpenLogFile();
+    } catch (const std::bad_alloc&) {}
+    callsLeft = -1;
+  }
+  std::filesystem::remove(path);
 }
 
 #endif

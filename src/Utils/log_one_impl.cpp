@@ -10,6 +10,7 @@
 #include <ctime>
 #include <new>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "Utils/log_files.h"
@@ -53,7 +54,7 @@ bool LogOneImpl::OpenLogFile() {
   suspended_ = false;
   const bool exists = !access((directory_ + fileName_).c_str(), F_OK);
   if (output_ != ToFile || (file_ && exists)) return true;
-  if (file_) std::fclose(file_);
+  if (file_) std::fclose(std::exchange(file_, nullptr));
   beginPending_ = exists;
   return OpenFile();
 }

@@ -16,6 +16,8 @@ namespace Quorin {
 static bool IsSpace(char c) { return c == ' ' || (c >= '\t' && c <= '\r'); }
 static bool IsDigit(char c) { return c >= '0' && c <= '9'; }
 static bool IsHexDigit(char c) { return IsDigit(c) || (c >= 'A' && c <= 'F') || (c >= 'a' && c <= 'f'); }
+static bool IsLetter(char c) { return (c >= 'A' && c <= 'Z') || (c >= 'a' && c <= 'z'); }
+static bool IsInIPv4(char c) { return IsDigit(c) || c == '.'; }
 static bool IsInIPv6(char c) { return IsHexDigit(c) || c == ':' || c == '.' || c == '%'; }
 static bool IsFlagged(const int32_t* table, char c) { return table[uint8_t(c)] != 0; }
 
@@ -183,19 +185,21 @@ int32_t CStrParser::GetAddress(char* buf, int32_t size) {
   std::memset(buf, 0, size_t(size));
   const auto length = [=] { return *buf ? int32_t(std::strlen(buf)) : -1; };
 
+  const char* const textEnd = GetData() + GetSize();
   const int32_t blanks = CountUntil([](char c) { return !IsSpace(c); });
   const std::string beginning(Here() + blanks, std::min<size_t>(Remaining() - blanks, 48));
   int a, b, c, d;
   const bool isIPv4 = std::sscanf(beginning.c_str(), "%d.%d.%d.%d", &a, &b, &c, &d) == 4;
-  if (isIPv4) {
+  const bool isHostName = IsLetter(*std::find_if_not(Here() + blanks, textEnd, IsInIPv4));  // such as 10.0.0.1.example
+  if (isIPv4 && !isHostName) {
     std::snprintf(buf, size_t(size), "%d.%d.%d.%d", a, b, c, d);
     m_pos += blanks;
-    Advance(CountUntil([](char at) { return !IsDigit(at) && at != '.'; }), nullptr, 0);
+    Advance(CountUntil([](char at) { return !IsInIPv4(at); }), nullptr, 0);
     return length();
   }
 
   const bool bracket = *Here() == '[';
-  const char *const from = Here() + bracket, *const textEnd = GetData() + GetSize();
+  const char* const from = Here() + bracket;
   const char* end = std::find_if_not(from, textEnd, IsInIPv6);
   // The name of a network interface may contain any letters: "fe80::1%eth0".
   if (std::find(from, end, '%') != end)

@@ -112,6 +112,7 @@ TEST(TextCursor, ReadsWordsAndAddresses) {
                                                        {"fe80::1%eth0 x", "12 fe80::1%eth0  x"},
                                                        {"[fe80::1%eth0]:80", "12 fe80::1%eth0 :80"},
                                                        {"gate.example:80", "12 gate.example :80"},
+                                                       {"10.0.0.1.home:80", "13 10.0.0.1.home :80"},
                                                        {"cafe:80", "4 cafe :80"},
                                                        {"[fe80::1", "-1  [fe80::1"},
                                                        {":80", "-1  :80"},

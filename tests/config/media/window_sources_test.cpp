@@ -31,7 +31,7 @@ TEST(WindowSources, MonitorCollection) {
   EXPECT_EQ(Values(r.length, r->Count), "0 0");
   r->Capacity = 4;
   const std::string dots = R"({"A":{"B ":{"Directory":true},"Directory":true},
-                               "A.B ":{"Directory":true,"Lobby":{"Mode":"Split1","Windows":null}}})";
+                               "A.B ":{"Directory":true,"Lobby":{"Windows":null}}})";
   EXPECT_TRUE(r.parse(Reply(dots)));
   EXPECT_EQ(r.pack(), Line(dots));
   const std::string content = R"(":{"Directory":true,"Lobby":{"Mode":"Split1","Windows":null}}})";

@@ -12,11 +12,12 @@ TEST(AnalogAlarm, LimitsAndTheirFlags) {
   EXPECT_EQ(Values(r->AlarmLimitCount, r->LimitFlags), "8 255");
 }
 
-TEST(AnalogAlarm, KeepsOnlyTheNumberOfLimits) {
+TEST(AnalogAlarm, UsesThePreviousNumberOfLimitsForTheirFlags) {
   Buffer<AnalogAlarmConfig> r("AnalogAlarm");
   r->AlarmLimitCount = 3;
   EXPECT_TRUE(r.parse(Reply(R"([{"Mode":101},{}])")));
   EXPECT_EQ(Values(r.length, r->LimitFlags, r->NotifyInterval, r->EventHandler.Linkage.HasDelay), "338560 5 0 0");
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"AlarmLimit":"absent"})"));
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, -1);
 }

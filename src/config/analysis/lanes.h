@@ -29,7 +29,7 @@ struct TrafficLane {
   int32_t DrivingDirection;  // 0 approaching, 1 leaving
   char DrivingFrom[16], DrivingTo[16];
   int32_t Rank;            // rank of the road: 1 rapid, 2 trunk, 3 secondary trunk, 4 branch
-  uint32_t RoadwayNumber;  // neither read nor written in a TrafficLaneBlock
+  uint32_t RoadwayNumber;  // neither read nor written in the LaneBlock of a traffic scene
 };
 static_assert(sizeof(TrafficLane) == 2084);
 void Map(Fields f, TrafficLane& r);
@@ -48,6 +48,10 @@ template <class T> void MapLaneBlock(Fields f, T& r) {
   f("Type", r.Type);
   f.strict("PlateHints", r.PlateHints, r.PlateHintNum);
   f.strict("Lanes", r.Lanes, r.LaneNum);
+}
+// Converts the RoadwayNumber of each lane. Call MapLaneBlock first.
+template <class T> void MapRoadwayNumbers(Fields f, T& r) {
+  for (uint32_t i = 0; i < r.LaneNum && i < 8; ++i) f["Lanes"][int(i)]("RoadwayNumber", r.Lanes[i].RoadwayNumber);
 }
 
 }  // namespace Quorin

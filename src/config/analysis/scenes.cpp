@@ -27,10 +27,13 @@ void Map(Fields f, SceneListEntry& r) {
   detail.callersArrayToCapacity("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   const int32_t typeNum = r.HasTypes ? r.TypeNum : r.ShortTypeNum;
   const bool hasTypeList = f.reading() ? f["TypeList"].size() != 0 : typeNum != 0;
-  // LaneBlock may have only some details of a scene of an unknown type. Don't write these: the device could lose the
-  // others.
-  const bool isKnown = f.reading() || KindOfScene(r.SceneType) != SceneKind::None;
-  if (hasTypeList && isKnown) MapLaneBlock(detail, r.LaneBlock);
+  // For a scene of an unknown type, LaneBlock has only some of the details. Don't write it: its array of lanes would
+  // replace the device's, and the device's lanes may have more members.
+  const SceneKind kind = KindOfScene(r.SceneType);
+  const bool isKnown = f.reading() || kind != SceneKind::None;
+  if (!hasTypeList || !isKnown) return;
+  MapLaneBlock(detail, r.LaneBlock);
+  if (kind != SceneKind::Traffic) MapRoadwayNumbers(detail, r.LaneBlock);  // a traffic scene has them in r.Detail
 }
 
 }  // namespace Quorin

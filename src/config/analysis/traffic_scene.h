@@ -98,7 +98,7 @@ template <class T> void MapTrafficScene(Fields f, T& r) {
   f("NearDistance", r.NearDistance);
   f("FarDistance", r.FarDistance);
   MapLaneBlock(f, r);
-  for (uint32_t i = 0; i < r.LaneNum && i < 8; ++i) f["Lanes"][int(i)]("RoadwayNumber", r.Lanes[i].RoadwayNumber);
+  MapRoadwayNumbers(f, r);
   Map(f, r.Road);
 }
 

@@ -59,12 +59,11 @@ TEST(AnalysisGlobal, Lanes) {
       "LeftLineType":"Yellow","LeftLine":[[1,2],[5,6]],"RightLineType":"absent","StopLine":"absent","DetectLine":null,
       "PreLine":"absent","Rank":"SubTrunk"})"));
   EXPECT_TRUE(Has(EchoDetail("Traffic", R"({"Lanes":[{"Direction":2}]})")["Lanes"][0], R"({"Direction":2})"));
-  // If a scene has a list of types, its lanes are converted even if its own type has no lanes, but without
-  // RoadwayNumber.
+  // If a scene has a list of types, its lanes are converted even if its own type has no lanes.
   const Json::Value scene =
       Echo("VideoAnalyseGlobal",
            R"({"Scene1":{"Type":"HeatMap","TypeList":["A"],"Detail":{"Lanes":[)" + Lane + "]}}}")["Scene1"];
-  EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":"absent"})"));
+  EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":9})"));
   const char* const unknown = R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Sensitivity":3}}})";
   EXPECT_TRUE(Has(Echo("VideoAnalyseGlobal", unknown)["Scene1"], R"({"Type":"Own","Detail":"absent"})"));
 }

@@ -118,10 +118,6 @@ bool Map(Fields f, NET_IN_GET_EVENT_INDEXES& r) {
     LOG(LogInfo, "szEventCode is null");
     return false;
   }
-  if (!std::strcmp(name, "All")) {
-    LOG(LogInfo, "szEventCode is not in m_mapCodeMatchStr");
-    return false;
-  }
   f["code"].store(name);
   return true;
 }

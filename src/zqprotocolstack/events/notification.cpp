@@ -46,14 +46,15 @@ int CReqRealPicture::Deserialize(const char* text, int) {
   const Value& info = root["params"]["info"];
   m_pHeader = std::make_unique<PictureNotificationHeader>();
   Read(info, *m_pHeader);
-  if (!info["EncryptInfo"].isNull()) {
+  const bool isEncrypted = !info["EncryptInfo"].isNull();
+  if (isEncrypted) {
     PictureEncryptInfo keys = {};
     Read(info["EncryptInfo"], keys);
     DecryptPictures(m_pPayload, m_nPayloadLength, keys, *m_pHeader, m_strDecrypted);
   }
   EventContext context(*m_pHeader);
-  context.Payload = static_cast<const char*>(m_pPayload);
-  context.PayloadSize = m_nPayloadLength;
+  context.Payload = isEncrypted ? m_strDecrypted.data() : static_cast<const char*>(m_pPayload);
+  context.PayloadSize = isEncrypted ? uint32_t(m_strDecrypted.size()) : m_nPayloadLength;
   DispatchEvents(info["Events"], context);
   return 1;
 }

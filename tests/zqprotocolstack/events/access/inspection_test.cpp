@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/access/inspection.h"
 
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/events/notification.h"
 
 TEST(InspectionEvents, Packages) {
   using Detection = DEV_EVENT_XRAY_DETECTION_INFO;
@@ -33,6 +34,16 @@ TEST(InspectionEvents, Packages) {
                    channel.ImageList[0].Type, channel.ImageList[0].YOffset, channel.Inside[0].SubType,
                    channel.Inside[0].Grade, package->Action),
             "m p 2 7 2 3 3 -1 2");
+}
+
+TEST(InspectionEvents, EncryptedPicture) {
+  CReqRealPicture request;
+  request.SetPayload("encrypted");
+  request.SetPayloadLength(9);
+  request.Deserialize(R"({"params":{"info":{"EncryptInfo":{},"Events":[{"Code":"XRayDetection","Data":{}}]}}})", 0);
+  ASSERT_EQ(request.m_lstEvents.size(), 1u);
+  const auto* r = static_cast<DEV_EVENT_XRAY_DETECTION_INFO*>(request.m_lstEvents[0].structure.get());
+  EXPECT_EQ(r->ImageInfo[0].Length, request.GetDecryptedPayload().size());
 }
 
 TEST(InspectionEvents, SecurityGate) {

@@ -1,6 +1,5 @@
 #include "zqprotocolstack/logic_devices/matrix_cameras.h"
 
-#include "Mapping/current_record.h"
 #include "Mapping/versions.h"
 #include "Texts/device_names.h"
 #include "Utils/text.h"
@@ -39,26 +38,21 @@ template <class From, class To> static void CopyCamera(const From& from, To& to)
   to.VideoStream = from.VideoStream;
 }
 
+// dst and dst->DeviceInfo may be older records, and contain the caller's array that this function fills. So the
+// function copies dst to a record of the current size, fills this record, and copies it back.
 void ConvertMatrixCameraToInfo(const MatrixCameraRecord* src, MatrixCameraInfo* dst) {
-  const CurrentRecord camera(dst);
-  CopyCamera(*src, *camera);
-  if (src->HasDeviceInfo) {
-    // camera->DeviceInfo may be an older record: copy it to a record of the current size, fill that, and copy it back.
-    RemoteDeviceDesc device = {};
-    TakeVersion(&camera->DeviceInfo, &device);
-    device.dwSize = sizeof device;
-    ConvertRemoteDeviceToNet(src->DeviceInfo, device);
-    CopyVersion(&device, &camera->DeviceInfo);
-  }
-  camera.giveBack();
+  MatrixCameraInfo camera = {};
+  TakeVersion(dst, &camera);
+  SetSizes(LayoutOf<MatrixCameraInfo>, &camera);
+  CopyCamera(*src, camera);
+  if (src->HasDeviceInfo) ConvertRemoteDeviceToNet(src->DeviceInfo, camera.DeviceInfo);
+  CopyVersion(&camera, dst);
 }
 void ConvertMatrixCameraFromInfo(const MatrixCameraInfo* callers, MatrixCameraRecord* dst, Arena& arena) {
-  const CurrentRecord src(callers);
-  CopyCamera(*src, *dst);
-  if (!src->HasDeviceInfo) return;
-  RemoteDeviceDesc device = {};
-  TakeVersion(&src->DeviceInfo, &device);
-  ConvertRemoteDeviceFromNet(device, dst->DeviceInfo, arena);
+  MatrixCameraInfo src = {};
+  TakeVersion(callers, &src);
+  CopyCamera(src, *dst);
+  if (src.HasDeviceInfo) ConvertRemoteDeviceFromNet(src.DeviceInfo, dst->DeviceInfo, arena);
 }
 
 void Map(Fields f, CameraUsersQuery& r) {

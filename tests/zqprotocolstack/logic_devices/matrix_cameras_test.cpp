@@ -45,6 +45,23 @@ TEST(MatrixCameras, MatrixCameras) {
                   R"({"Type":"absent","DeviceInfo":"absent","VideoStream":"absent"})"));
 }
 
+TEST(MatrixCameras, OlderDeviceInfo) {  // without CredentialEx, so all members behind it lie closer to the beginning
+  constexpr size_t Missing = sizeof(RemoteDeviceDesc) - offsetof(RemoteDeviceDesc, CredentialEx);
+  alignas(8) char older[sizeof(MatrixCameraInfo) - Missing] = {};
+  auto* const info = reinterpret_cast<MatrixCameraInfo*>(older);
+  info->dwSize = sizeof older;
+  info->DeviceInfo.dwSize = offsetof(RemoteDeviceDesc, CredentialEx);
+  const MatrixCameraRecord camera = {.Type = 3, .VideoStream = 2};
+  ConvertMatrixCameraToInfo(&camera, info);
+  int32_t type;
+  std::memcpy(&type, older + offsetof(MatrixCameraInfo, Type) - Missing, sizeof type);
+  EXPECT_EQ(type, 3);
+  Arena arena;
+  MatrixCameraRecord back = {};
+  ConvertMatrixCameraFromInfo(info, &back, arena);
+  EXPECT_EQ(Values(back.Type, back.VideoStream), "3 2");
+}
+
 TEST(MatrixCameras, Users) {
   CReqMatrixGetCameraUsers users;
   users.SetRequest({}, {1, 2});

@@ -70,7 +70,7 @@ bool CReqSearch::ReadFiles(const FileKind& kind, const Value& params, PageContex
   const uint32_t count = readsAll ? sent : std::min(sent, found.asUInt());
   char* file = static_cast<char*>(count ? m_records.allocate(size_t(count) * kind.file.size) : nullptr);
   m_stuResult.pRecords = file;
-  m_stuResult.nFound = found.asUInt();
+  m_stuResult.nFound = found.isNull() ? count : found.asUInt();
   for (uint32_t i = 0; file && i < count; ++i) {
     context.file = &infos[int(i)];
     if (context.file->isNull() || kind.file.map(Fields(*context.file, context), file)) {

@@ -17,7 +17,7 @@ struct MediaFindResult {
   void* pRecords;  // an array of nCount files, whose struct depends on their kind; released when a new reply is read
   uint32_t nBytes, nCount;
   uint32_t nErrorCode;  // 0, or an error code (ParseRpcError in Utils/rpc_error.h)
-  uint32_t nFound;      // "found" in the latest page of files; may differ from nCount
+  uint32_t nFound;      // "found" in the latest page of files, or how many the device sent; may differ from nCount
 };
 static_assert(sizeof(MediaFindResult) == 32);
 

@@ -54,7 +54,7 @@ TEST(FileSearch, Replies) {
   EXPECT_EQ(state(R"({"params":{"found":2,"infos":[]}})"), "0 1 1 0 7 0 2");
   EXPECT_EQ(state(R"({"params":{"found":0}})"), "1 1 1 0 7 0 0");
   EXPECT_EQ(r.pRecords, nullptr);
-  EXPECT_EQ(state(R"({"params":{"infos":[{"Type":"jpg"}]}})"), "1 1 0 1 7 1 0");  // the next search
+  EXPECT_EQ(state(R"({"params":{"infos":[{"Type":"jpg"}]}})"), "1 1 0 1 7 1 1");  // the next search
   EXPECT_EQ(ReadReply(search, R"({"result":false,"error":{"code":268632064}})"), 1);
   EXPECT_NE(r.nErrorCode, 0u);
   EXPECT_EQ(ReadReply(search, "no"), 0);

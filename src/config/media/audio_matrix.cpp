@@ -22,11 +22,13 @@ static void Map(Fields f, AudioSpirit& r) {
 
 static void Map(Fields f, AudioMatrixOutput& r) {
   if (f.reading()) r.Present = !f.isNull();
-  if (r.Present) f("InputChannel", r.InputChannels, r.InputChannelNum);
+  if (r.Present) f.orEmptyList("InputChannel", r.InputChannels, r.InputChannelNum);
 }
 static void Map(Fields f, AudioMatrix& r) {
   if (f.reading()) r.Present = !f.isNull();
-  if (r.Present) f.list(r.Outputs, r.OutputNum);
+  if (!r.Present) return;
+  f.createList();
+  f.list(r.Outputs, r.OutputNum);
 }
 static void Map(Fields f, AudioMatrixConfig& r) { f.list(r.Matrices, r.MatrixNum); }
 

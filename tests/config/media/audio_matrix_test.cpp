@@ -21,6 +21,8 @@ TEST(AudioMatrix, Config) {
       Values(text.size(), text[0].size(), text[0][0]["InputChannel"].size(), text[0][0]["InputChannel"][0].asInt()),
       "4 3 32 4464");
   EXPECT_TRUE(text[0][1].isNull() && text[1].isNull());
+  const char* const empty = R"([[{"InputChannel":[]}],[]])";
+  EXPECT_EQ(Json::Write(Echo("AudioMatrixConfig", empty)), Line(empty));
 }
 
 TEST(AudioMatrix, Silence) {

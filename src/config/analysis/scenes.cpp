@@ -22,16 +22,16 @@ static void MapDetail(Fields f, SceneListEntry& r) {
 
 void Map(Fields f, SceneListEntry& r) {
   MapScene(f, r);
+  // For a scene of an unknown type, the record has only some of the details. Don't write them: they would replace all
+  // details that the device has.
+  const SceneKind kind = KindOfScene(r.SceneType);
+  if (f.writing() && kind == SceneKind::None) return;
   const Fields detail = f["Detail"];
   MapDetail(detail, r);
   detail.callersArrayToCapacity("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   const int32_t typeNum = r.HasTypes ? r.TypeNum : r.ShortTypeNum;
   const bool hasTypeList = f.reading() ? f["TypeList"].size() != 0 : typeNum != 0;
-  // For a scene of an unknown type, LaneBlock has only some of the details. Don't write it: its array of lanes would
-  // replace the device's, and the device's lanes may have more members.
-  const SceneKind kind = KindOfScene(r.SceneType);
-  const bool isKnown = f.reading() || kind != SceneKind::None;
-  if (!hasTypeList || !isKnown) return;
+  if (!hasTypeList) return;
   MapLaneBlock(detail, r.LaneBlock);
   if (kind != SceneKind::Traffic) MapRoadwayNumbers(detail, r.LaneBlock);  // a traffic scene has them in r.Detail
 }

@@ -64,8 +64,16 @@ TEST(AnalysisGlobal, Lanes) {
       Echo("VideoAnalyseGlobal",
            R"({"Scene1":{"Type":"HeatMap","TypeList":["A"],"Detail":{"Lanes":[)" + Lane + "]}}}")["Scene1"];
   EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":9})"));
-  const char* const unknown = R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Sensitivity":3}}})";
-  EXPECT_TRUE(Has(Echo("VideoAnalyseGlobal", unknown)["Scene1"], R"({"Type":"Own","Detail":"absent"})"));
+}
+
+TEST(AnalysisGlobal, UnknownScene) {  // its details are not written: the record has only some of them
+  Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
+  SceneDetectRegion region = {};
+  r->Scenes[0].DetectRegions = &region;
+  r->Scenes[0].MaxDetectRegions = 1;
+  EXPECT_TRUE(
+      r.parse(Reply(R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Depth":3,"DetectRegions":[{}]}}})")));
+  EXPECT_TRUE(Has(Tree(r.pack())["Scene1"], R"({"Type":"Own","Detail":"absent"})"));
 }
 
 TEST(AnalysisGlobal, Scenes) {

@@ -56,9 +56,15 @@ static uint32_t MapLayouts(Fields f, const Records& records) {
   return n;
 }
 
+// Maps an array in the caller's memory. Writing ignores the capacity: callers needn't set it.
+template <class T>
+static void MapCounted(Fields f, Json::Name key, T* const& items, const int32_t& capacity, int32_t& count) {
+  f.callersArray(key, items, f.reading() ? capacity : count, count);
+}
+
 static void Map(Fields f, CombinationEntry& r) {
   f["Combination"].create();
-  f.callersArray("Combination", r.Items, r.MaxItemNum, r.RetItemNum);
+  MapCounted(f, "Combination", r.Items, r.MaxItemNum, r.RetItemNum);
 }
 
 // The names of the members in the JSON are those of split modes (config/media/split_mode.h).
@@ -71,7 +77,7 @@ static void Map(Fields f, CombinationList& r) {
     const std::string name = f.reading() ? f.keyAt(i) : ConvertSplitModeValue(mode.SplitMode);
     if (name.empty()) continue;
     if (f.reading()) mode.SplitMode = ConvertSplitModeName(name.c_str());
-    f.callersArray(name.c_str(), mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
+    MapCounted(f, name, mode.Combinations, mode.MaxCombinationNum, mode.RetCombinationNum);
   }
 }
 

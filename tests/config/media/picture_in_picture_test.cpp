@@ -32,4 +32,8 @@ TEST(PictureInPicture, FreeCombination) {
   EXPECT_TRUE(r.parse(Reply(R"({"Split3":[{}]})")));
   EXPECT_EQ(combinations[0].RetItemNum, 0);
   EXPECT_EQ(r.pack(), Line(R"({"Split3":[{"Combination":null}]})"));
+  CombinationEntry own = {0, 2, items};  // for writing, the counts are enough
+  modes[0] = {4, 0, 1, &own};
+  r[0] = {0, 1, modes};
+  EXPECT_EQ(r.pack(), Line(R"({"Split4":[{"Combination":[0,0]}]})"));
 }

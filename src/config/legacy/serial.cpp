@@ -36,10 +36,13 @@ static void Port(const Fields& f, LegacySerialPort& r, const char (*protocols)[1
       Code(line[3], r.StopBits, StopBits);  // an unknown number of stop bits is left out
   }
   const auto name = [&](uint32_t i) { return std::string(protocols[i], strnlen(protocols[i], 16)); };
-  if (f.writing() && r.Protocol < count) protocol.store(name(r.Protocol).c_str());
-  if (f.reading() && !protocol.isNull()) r.Protocol = 255;
-  for (uint32_t i = count; f.reading() && i-- > 0;)
-    if (!StrCaseCompare(protocol.asText(), name(i).c_str())) r.Protocol = uint8_t(i);
+  if (f.writing()) {
+    if (r.Protocol < count) protocol.store(name(r.Protocol).c_str());
+  } else if (!protocol.isNull()) {
+    r.Protocol = 255;
+    for (uint32_t i = count; i-- > 0;)
+      if (!StrCaseCompare(protocol.asText(), name(i).c_str())) r.Protocol = uint8_t(i);
+  }
 }
 
 static bool Drive(const Fields& f, const ProtocolFixParam& param) {

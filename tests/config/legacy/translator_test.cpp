@@ -242,6 +242,8 @@ TEST(LegacySettings, HoldSerialPorts) {
 
   EXPECT_EQ(Parse("Ptz", R"({"Address": 5, "ProtocolName": "p"})", &serial, sizeof serial), 1);
   EXPECT_EQ(Packet("Ptz", &serial), Line(R"({"Address": 5, "NumberInMatrixs": 0, "ProtocolName": "P"})"));
+  EXPECT_EQ(Parse("Ptz", R"({"Address": 6})", &serial, sizeof serial), 1);
+  EXPECT_EQ(serial.Drives[0].Protocol, 1);
 }
 
 TEST(LegacySettings, RefuseWhatTheRecordCannotHold) {

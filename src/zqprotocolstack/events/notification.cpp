@@ -46,6 +46,7 @@ int CReqRealPicture::Deserialize(const char* text, int) {
   const Value& info = root["params"]["info"];
   m_pHeader = std::make_unique<PictureNotificationHeader>();
   Read(info, *m_pHeader);
+  m_strDecrypted.clear();
   const bool isEncrypted = !info["EncryptInfo"].isNull();
   if (isEncrypted) {
     PictureEncryptInfo keys = {};

@@ -3,6 +3,7 @@
 #include "TPLayer/check_openssl.h"
 #include "Utils/base64.h"
 #include "Utils/crypto_util.h"
+#include "zqprotocolstack/events/notification.h"
 
 static std::unique_ptr<PictureNotificationHeader> Header(const std::string& info) {
   auto header = std::make_unique<PictureNotificationHeader>();
@@ -72,10 +73,10 @@ TEST(Pictures, Decipher) {
     payload[0] ^= 1;
     const std::string beyond = R"({"Offset":4294967290,"Length":20})", none = R"({"Offset":1,"Length":5})";
     auto header = Header(R"({"Image":[)" + images + beyond + "," + none + "]}");
+    const std::string keys = R"({"Algorithm":")" + std::string(algorithm) + R"(","Key":")" + Base64(key) +
+                             R"(","IV":")" + Base64(iv) + "\"}";
     PictureEncryptInfo info;
-    Read(Tree(R"({"Algorithm":")" + std::string(algorithm) + R"(","Key":")" + Base64(key) + R"(","IV":")" + Base64(iv) +
-              "\"}"),
-         info);
+    Read(Tree(keys), info);
     std::string deciphered = "old";
     DecryptPictures(payload.data(), uint32_t(payload.size()), info, *header, deciphered);
     EXPECT_EQ(deciphered, "firstthe second");
@@ -83,6 +84,15 @@ TEST(Pictures, Decipher) {
     EXPECT_EQ(Values(header->ImageNum, image[0].Path, image[0].Offset, image[0].Length, image[1].Path, image[1].Offset,
                      image[1].Length),
               "2 first 0 5 the second 5 10");
+
+    CReqRealPicture request;
+    request.SetPayload(payload.data());
+    request.SetPayloadLength(uint32_t(payload.size()));
+    request.Deserialize(
+        (R"({"params":{"info":{"Image":[)" + images + none + R"(],"EncryptInfo":)" + keys + "}}}").c_str(), 0);
+    EXPECT_EQ(request.GetDecryptedPayload(), "firstthe second");
+    request.Deserialize(R"({"params":{"info":{}}})", 0);
+    EXPECT_EQ(request.GetDecryptedPayload(), "");
 
     DecryptPictures(payload.data(), 0, info, *header, deciphered);
     DecryptPictures(nullptr, 5, info, *header, deciphered);

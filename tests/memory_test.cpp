@@ -15,6 +15,7 @@
 #include "zqprotocolstack/request.h"
 #include "zqprotocolstack/search/record_file_list.h"
 #include "zqprotocolstack/statistics/video_statistics.h"
+#include "zqprotocolstack/storage/storage_info.h"
 #include "zqprotocolstack/stream/listener.h"
 #include "zqprotocolstack/stream/stream.h"
 
@@ -149,6 +150,19 @@ TEST(Memory, Requests) {
         if (stream.Deserialize(R"({"params":{"VideoStatSummary":{"TotalCount":5}}})", 0)) return false;
         const auto* const record = static_cast<const NET_VIDEOSTAT_STREAM_TOTALCOUNT*>(stream.GetRecord());
         std::snprintf(given, sizeof given, "%d", record ? int(record->TotalCount) : -1);
+        return true;
+      },
+      true);
+  Starve(
+      [] {
+        static pthread_mutex_t mutex = PTHREAD_MUTEX_INITIALIZER;
+        std::list<RecordInfoBatch*> batches;
+        CReqStorageAttachRecordInfo attach;
+        attach.SetQueue(&batches, &mutex, nullptr);
+        if (attach.Deserialize(R"({"method":"client.notifyRecordInfo","params":{"info":[{"Channel":4}]}})", 0))
+          return false;
+        const std::unique_ptr<RecordInfoBatch> batch(batches.front());
+        std::snprintf(given, sizeof given, "%d", int(batch->records[0].Channel));
         return true;
       },
       true);

@@ -89,9 +89,11 @@ bool CReqStorageAttachRecordInfo::ReadNotice(const Json::Value& params) {
     return false;
   }
   for (uint32_t i = 0; i < info.size(); ++i) Read(info[int(i)], batch->records[i]);
-  LockMutex(m_pMutex);
-  m_pBatches->push_back(batch.release());
-  UnlockMutex(m_pMutex);
+  {
+    const MutexPointerGuard lock(m_pMutex);
+    m_pBatches->push_back(batch.get());
+    batch.release();
+  }
   if (m_pEvent) m_pEvent->SetEvent();
   return true;
 }

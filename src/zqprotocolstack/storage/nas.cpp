@@ -30,7 +30,7 @@ static int32_t ReadStatus(Fields f, int32_t last) {
 }
 void Map(Fields f, NASRepairStateInfo& r) {
   r.Status = ReadStatus(f, 1);
-  f("lvName", r.LvNames, r.LvNameCount);
+  f.strictIfPresent("lvName", r.LvNames, r.LvNameCount);
 }
 
 void Map(Fields f, NASFileTransferParam& r) {

@@ -47,7 +47,7 @@ struct CReqNASDirectoryGetInfo : Request<"NASDirectory.getInfo", NoRecord, NASDi
 struct CReqNASFileFinder : Attach<"NASFileManager.attachFileFinder", "client.notifyFileFinder", NASFileFinderResult,
                                   NASFileFinderCondition, Proc::Id> {};
 struct CReqNASRepairState : Attach<"NASLVDetectionRepair.attachRepairState", "client.notifyRepairState",
-                                   NASRepairStateInfo, NoRecord, Proc::Id> {};
+                                   MergedRecord<NASRepairStateInfo>, NoRecord, Proc::Id> {};
 
 // The library has no request classes for the following records; applications define their own classes
 // (zqprotocolstack/request.h).

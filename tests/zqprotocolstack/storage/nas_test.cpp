@@ -27,5 +27,5 @@ TEST(Nas, Subscriptions) {
   EXPECT_TRUE(Accepts(repair, notice + R"({"status":1,"lvName":["a","b"]}})"));
   EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount, repair.m_stuNotice.LvNames[1]), "1 2 b");
   EXPECT_EQ(repair.Deserialize((notice + R"({"status":2}})").c_str(), 0), 0);
-  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount), "-1 0");
+  EXPECT_EQ(Values(repair.m_stuNotice.Status, repair.m_stuNotice.LvNameCount), "-1 2");  // keeps the names
 }

@@ -134,6 +134,7 @@ template <class Payload> bool CReqUAVCommand::SetFrame(uint8_t messageId, uint8_
 }
 bool CReqUAVCommand::SetRequest(const RequestInfo& info, const void* input) {
   SetRequestInfo(info);
+  ClearFrames();  // if this function fails, the previous command must not be sent again
   if (!input) return false;
   if (m_nCommandType == UAVCmdRCOverride) return SetFrame(70, 38, *static_cast<const NET_UAV_RC_OVERRIDE*>(input));
   if (m_nCommandType == UAVCmdHeartBeat) return SetFrame(0, 9, *static_cast<const NET_UAV_HEARTBEAT_MSG*>(input));

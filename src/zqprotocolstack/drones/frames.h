@@ -71,6 +71,7 @@ class FrameRequest : public IREQ {
       m_nRequestLength += builder.GetFrameLength();
     }
   }
+  void ClearFrames() { m_nRequestLength = 0; }
   void SetReplyCapacity(int64_t bytes);
 
   bool m_bMissing = false;  // the frames could not be created, so Serialize returns null

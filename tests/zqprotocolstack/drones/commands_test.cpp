@@ -93,6 +93,8 @@ TEST(DroneCommands, Requests) {
   const NET_UAV_RC_OVERRIDE override = {{1500, 1600}, 7, 8};
   EXPECT_TRUE(channels.SetRequest({}, &override));
   EXPECT_EQ(Frames(channels), Frame(70, Payload(int16_t(1500), int16_t(1600)) + Bytes(32) + Payload(u8(7), u8(8))));
+  EXPECT_FALSE(channels.SetRequest({}, nullptr));
+  EXPECT_EQ(channels.GetRequestLength(), 0);
   EXPECT_FALSE(none.SetRequest({}, &cases[0].input));
   EXPECT_EQ(Call(none), "uavService.command " + Line(R"({"length":0})"));
   EXPECT_TRUE(Accepts(beat, R"({"result":true})"));

@@ -183,6 +183,23 @@ TEST(Memory, RecordFiles) {
         return true;
       },
       true);
+  Starve(
+      [] {
+        const RecordFileEntry entries[2] = {};
+        RecordFileQueryWorker worker;
+        RecordFileQueryContext context;
+        context.pWorker = &worker;
+        DateTime next;
+        char last = 0;
+        if (CollectRecordFilesFromBuffer(entries, sizeof entries, &context, &next, &last)) return false;
+        PostRecordFileListResult(&context, 0);
+        if (worker.messages.empty()) return false;
+        const std::unique_ptr<WorkerMessage> message(worker.messages.front());
+        const std::unique_ptr<RecordFileQueryContext> result(message->pResult);
+        std::snprintf(given, sizeof given, "%d", result->nRecords);
+        return !result->nError;
+      },
+      true);
 }
 
 // A reply that can't be read for want of memory leaves the old record whole, with what it points to.

@@ -61,12 +61,13 @@ int CollectRecordFilesFromBuffer(const void* entries, int length, RecordFileQuer
           end.Minute, end.Second);
       continue;
     }
-    auto* record = new (std::nothrow) RecordFileRecord();
+    std::unique_ptr<RecordFileRecord> record(new (std::nothrow) RecordFileRecord());
     if (!record) return 1;
     record->Entry = entry;
     record->Events[0] = EventOf(entry.nRecordFileType);
     record->EventsNum = 1;
-    context->lstRecords.push_back(record);
+    context->lstRecords.push_back(record.get());
+    record.release();
     *nextStart = AddSecondsToTime(end, 1);
   }
   return 0;
@@ -90,12 +91,14 @@ void PostRecordFileListResult(const RecordFileQueryContext* context, int errorFl
   if (result->pRecords) result->nRecords = int32_t(context->lstRecords.size());
   result->nError = errorFlag || result->nRecords != int32_t(context->lstRecords.size());
   message->type = WorkerMessage::RecordFileList;
-  message->pResult = result.release();
+  message->pResult = result.get();
 
   RecordFileQueryWorker& worker = *context->pWorker;
   {
     std::lock_guard lock(worker.mutex);
-    worker.messages.push_back(message.release());
+    worker.messages.push_back(message.get());
+    message.release();
+    result.release();
   }
   worker.event.SetEvent();
 }

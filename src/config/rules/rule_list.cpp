@@ -1,9 +1,12 @@
 #include "config/rules/rule_list.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "Mapping/registry.h"
+#include "Texts/dictionary.h"
 #include "Utils/log.h"
+#include "Utils/text.h"
 #include "config/command.h"
 #include "config/rules/rule.h"
 
@@ -22,7 +25,9 @@ uint32_t GetRuleBufferSize(Fields rules) {
 }
 
 static CFG_RULE_INFO HeaderOf(Fields rule, const RuleType& type) {
-  CFG_RULE_INFO header = {type.code, type.record.size, uint8_t(rule["Id"].asInt()), 0, {}};
+  CFG_RULE_INFO header = {type.code, type.record.size, uint8_t(rule["Id"].asInt()), 0, {}, {}};
+  const char* name = rule["Type"].asText();
+  if (std::strcmp(name, GetRuleTypeName(type.code)) != 0) CopyText(name, header.szTypeName);
   rule("Class", header.nClassType, RuleClassNames);
   if (rule["Class"].isNull()) LOG(LogInfo, "This class type is not exist!");
   else if (!header.nClassType) LOG(LogInfo, "This calss:%s unknown!", rule["Class"].asText());
@@ -83,6 +88,8 @@ static bool WriteRules(Fields rules, const RuleListInfo& r) {
     context.Type = type->code;
     context.Id = header.bRuleId;
     context.Class = header.nClassType;
+    header.szTypeName[sizeof header.szTypeName - 1] = 0;
+    if (FindRuleType(header.szTypeName) == type) context.TypeName = header.szTypeName;
     if (!MapRule(rules[i].with(context), *type, at, type->record.size)) return false;
     at += header.nRuleSize;
     room -= header.nRuleSize;

@@ -20,7 +20,10 @@ struct CFG_RULE_INFO {
   uint32_t nRuleSize;   // the size of the record that follows
   uint8_t bRuleId;      // the low 8 bits of the number that the device sends
   int32_t nClassType;   // code of RuleClassNames
-  uint8_t byReserved[512];
+  // Some types have several names. This is the one that the device has sent, or an empty string if that was the usual
+  // name (GetRuleTypeName). Writing uses the usual name if the string is empty, or the name of another type.
+  char szTypeName[64];
+  uint8_t byReserved[448];
 };
 static_assert(sizeof(CFG_RULE_INFO) == 528);
 

@@ -59,6 +59,17 @@ TEST(RuleList, EveryTypeIsReadAsItIsWritten) {
   for (const RuleType& type : RuleTypes()) EXPECT_EQ(FindRuleType(GetRuleTypeName(type.code)), &type) << type.code;
 }
 
+TEST(RuleList, NamesOfTypesAreWrittenAsTheyWereSent) {
+  List list(4 << 20);
+  for (const std::string name : {"CrowdDetection", "CrowdDistriMap", "TrafficYellowPlateInLane", "TrafficJamForZEBL"}) {
+    EXPECT_TRUE(Parse("VideoAnalyseRule", Reply(R"([{"Type":")" + name + "\"}]"), list));
+    EXPECT_EQ(Tree(Pack(list))[0]["Type"].asString(), name);
+  }
+  list.buffer[0] = 13;  // another type: SmokeDetection
+  list.buffer[1] = 0;
+  EXPECT_STREQ(Tree(Pack(list))[0]["Type"].asText(), "SmokeDetection");
+}
+
 TEST(RuleList, Refused) {
   const std::string rule = Reply(R"([{"Type":"FireDetection"}])");
   List list(Header + Fire);

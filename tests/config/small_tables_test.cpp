@@ -99,8 +99,8 @@ TEST(SmallTables, ComeBackWhole) {
            "MediumCarSpeedLimit":[0,0],"MediumCarTriggerSpeed":[30,80],"Name":"","Sensitivity":0,
            "SmallCarSpeedLimit":[0,0],"SmallCarTriggerSpeed":[5,6],"SpeedLimitForSize":true})"},
       {"SceneSnapShotWithRule",
-       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","SnapShotType":["Near","far"]}]}])",
-       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"CrossLineDetection","RepeatInterval":0,"SnapShotType":["Near","","",""],
+       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"NormalFightDetection","SnapShotType":["Near","far"]}]}])",
+       R"([{"PresetID":2,"SnapShotWithRule":[{"RuleType":"NormalFightDetection","RepeatInterval":0,"SnapShotType":["Near","","",""],
             "SingleInterval":[0,0,0,0]}]}])"},
       {"SceneSnapShotWithRule", R"([{"SnapShotWithRule":[{"RuleType":"All"},{"RuleType":"New"}]}])",
        R"([{"PresetID":0,"SnapShotWithRule":[

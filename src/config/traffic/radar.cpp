@@ -1,5 +1,7 @@
 #include "config/traffic/radar.h"
 
+#include <cstring>
+
 #include "Texts/dictionary.h"
 #include "config/command.h"
 
@@ -38,7 +40,9 @@ static void Map(Fields f, SnapshotRuleEntry& r) {
     r.RuleType = int32_t(EventTypeNameToCode(type.asText()));
     if (!r.RuleType) r.RuleType = -1;
   } else if (r.RuleType != -1) {
-    type.store(EventTypeCodeToName(uint32_t(r.RuleType)));
+    const char* name = EventTypeCodeToName(uint32_t(r.RuleType));
+    const bool hasNoName = std::strcmp(name, "All") == 0;  // some event types have only a name for their rules
+    type.store(hasNoName ? GetRuleTypeName(uint32_t(r.RuleType)) : name);
   }
   f("RepeatInterval", r.RepeatInterval);
   for (int i = 0; i < 4; ++i) types[i].name(r.SnapShotTypes[i], ",Near,Far");

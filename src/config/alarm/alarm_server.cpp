@@ -61,7 +61,7 @@ static bool Map(Fields f, PSTNAlarmServerConfig& r) {
 
 static void Map(Fields f, KbuserPasswordEntry& r) {
   f("UserCode", r.UserCode);
-  f("Password", r.Password);
+  f.wholeOrEmpty("Password", r.Password);
 }
 
 static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }

@@ -54,7 +54,7 @@ inline constexpr Names PSTNRuleNames =
 
 struct KbuserPasswordEntry {
   uint32_t UserCode;
-  char Password[7];
+  char Password[7];  // an empty string if the password is longer; then not written
   uint8_t Reserved[257];
 };
 static_assert(sizeof(KbuserPasswordEntry) == 268);

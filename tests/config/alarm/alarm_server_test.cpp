@@ -34,8 +34,9 @@ TEST(PSTNAlarmServer, NeedsServers) {
 
 TEST(KeyboardUsers, ShortPasswords) {
   Buffer<KbuserPasswordConfig> r("KbuserPassword");
-  EXPECT_TRUE(r.parse(Reply(R"({"Servers":[{"UserCode":5,"Password":"12345678"}]})")));
-  EXPECT_EQ(r.pack(), Line(R"({"Servers":[{"UserCode":5,"Password":"123456"}]})"));
+  EXPECT_TRUE(
+      r.parse(Reply(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5,"Password":"12345678"}]})")));
+  EXPECT_EQ(r.pack(), Line(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5}]})"));
   EXPECT_TRUE(r.parse(Reply("{}")));
   EXPECT_EQ(r.pack(), "null\n");
 }

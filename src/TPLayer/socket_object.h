@@ -95,7 +95,7 @@ class TPObject {
     // For the thread that serves the socket. Other threads use these members only while no thread serves it:
     std::unique_ptr<char[]> buffer;
     int32_t size = 0;    // of buffer
-    int32_t filled = 0;  // how many bytes of buffer wait for the listener
+    int32_t filled = 0;  // how many bytes of buffer hold data for the next call of OnData
   };
   using SocketRef = std::shared_ptr<Socket>;
   enum Type : int32_t { Tcp = 1, Udp };

@@ -1,5 +1,5 @@
-// Settings of door stations and indoor stations: numbers, bells, and the lifts that they call. Also the terms for
-// payments in arrears, and the settings of entrances that check people for electrostatic charge.
+// Settings of door stations and indoor stations: numbers, bells, and the lifts that they call. Also the periods for
+// overdue payments, and the settings of entrances that check people for electrostatic charge.
 #pragma once
 #include "Mapping/types.h"
 

@@ -54,7 +54,7 @@ struct VideoDiagnosisSource {
 };
 static_assert(sizeof(VideoDiagnosisSource) == 2240);
 
-// To read a list of tasks, the caller must set Sources.Records and Sources.MaxCount in the first one at least.
+// Before a list of tasks is read, the caller must set Sources.Records and Sources.MaxCount in each task.
 struct VideoDiagnosisTask {
   char Name[260];
   char Profile[260];  // if empty, the task is written as null or left out

@@ -6,8 +6,8 @@
 
 namespace Quorin {
 
-// The record of the commands "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule", "VideoAnalyseRule" and
-// "VideoInAnalyse.getTemplateRule" (config/analysis/templates.h).
+// The record of the commands "AudioAnalyseRule", "IVSFramRule", "RemoteVideoAnalyseRule" and "VideoAnalyseRule", and of
+// CLIENT_ParseVideoInAnalyse for "VideoInAnalyse.getTemplateRule" (config/analysis/templates.h).
 struct RuleListInfo {
   int32_t nRules;
   char* pRuleBuf;    // the buffer for the rules

@@ -245,8 +245,9 @@ struct NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND {
   int32_t found;
   int32_t MaxCandidateNum;  // set by the request to RemoteFacePage::Page.count
   int32_t CandidateNum;
-  // The caller's array, which must have at least RemoteFacePage::Page.count elements. The paths of the
-  // pictures in it belong to the request, and are valid until the next reply.
+  // The caller's array, which must have at least RemoteFacePage::Page.count elements. In each element, the
+  // pointers of Person that begin with pstu must be null or point to the caller's records. The paths of the pictures
+  // belong to the request, and are valid until the next reply.
   NET_REMOTE_FACE_RECOGNITION_CANDIDATE* Candidates;
 };
 static_assert(sizeof(NET_OUT_REMOTE_FACE_RECOGNITION_DO_FIND) == 24);

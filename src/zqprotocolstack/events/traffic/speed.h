@@ -166,7 +166,7 @@ struct DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO {
   EVENT_COMM_INFO CommInfo;
   TrafficCarInfo TrafficCar;
   uint32_t Flags;
-  int32_t PictureType;  // from the notification; 0 or -1 if missing
+  int32_t PictureType;  // "PictureType" of the notification, not of the event's "Data"; 0 or -1 if missing
   uint8_t Reserved3[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_SPEED_DROP_SHARPLY_INFO) == 22152);
@@ -212,7 +212,7 @@ struct DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO : TrafficViolationHead {
   int32_t TriggerType;  // -1 if missing
   int32_t Mark, Source, FrameSequence;
   uint32_t EventType, Flags;
-  int32_t PictureType;  // from the notification; 0 or -1 if missing
+  int32_t PictureType;  // "PictureType" of the notification, not of the event's "Data"; 0 or -1 if missing
   uint8_t Reserved[1016];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_ACCELERATION_RAPID_INFO) == 23232);
@@ -221,7 +221,7 @@ struct DEV_EVENT_TRAFFIC_TURN_SHARP_INFO : TrafficViolationHead {
   int32_t TriggerType;  // -1 if missing
   int32_t Mark, Source, FrameSequence;
   uint32_t Flags;
-  int32_t PictureType;  // from the notification; 0 or -1 if missing
+  int32_t PictureType;  // "PictureType" of the notification, not of the event's "Data"; 0 or -1 if missing
   uint8_t Reserved[1012];
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_TURN_SHARP_INFO) == 23224);

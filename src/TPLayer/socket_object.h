@@ -35,7 +35,7 @@ class TPObject {
   // is the buffer for sending, 2 for receiving. The size may be up to 1 MiB; 0 means that none is requested. Returns 0,
   // or a negative number when an argument is invalid.
   int32_t SetBufferSize(int32_t type, int32_t size);
-  int32_t GetBufferSize(int32_t type) const;  // returns -1 for another type
+  int32_t GetBufferSize(int32_t type) const;  // returns -1 if type is neither 1 nor 2
   // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless sendId is -1.
   // Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
@@ -146,7 +146,7 @@ class TPObject {
   char m_szIP[256] = "", m_szPort[16] = "";   // the address and port from SetTarget
   uint16_t m_localPort = 0, m_nPeerPort = 0;  // in network byte order
   int32_t m_nFamily = AF_INET;
-  IPAddress m_pAddress;  // m_szIP and m_szPort, parsed; for a TPMulticastClient, the address of the group
+  IPAddress m_pAddress;  // the result of ParseTargetAddress; for a TPMulticastClient, the address of the group
   int32_t m_nRecvBufSize = 0x20000, m_nSendBufSize = 0x10000;
   void* const m_nEngineId;
   ITPListener* m_pListener = nullptr;

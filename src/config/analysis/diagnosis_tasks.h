@@ -57,7 +57,7 @@ static_assert(sizeof(VideoDiagnosisSource) == 2240);
 // Before a list of tasks is read, the caller must set Sources.Records and Sources.MaxCount in each task.
 struct VideoDiagnosisTask {
   char Name[260];
-  char Profile[260];  // if empty, the task is written as null or left out
+  char Profile[260];  // if empty, the task is written as null
   VideoDiagnosisList<VideoDiagnosisSource> Sources;
 };
 static_assert(sizeof(VideoDiagnosisTask) == 536);

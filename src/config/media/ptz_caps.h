@@ -19,7 +19,7 @@ struct PtzProtocolCapsInfo {  // "ptz.getCurrentProtocolCaps"
   Bool Pan, Tile, Zoom, Iris, Preset, RemovePreset, Tour, RemoveTour, Pattern, AutoPan, AutoScan, Aux, Alarm;
   int32_t Reserved2;
   Bool Wiper, Flip, Menu;
-  Bool MoveRelatively, MoveAbsolutely, MoveDirectly;  // all true if the device doesn't send "Move"
+  Bool MoveRelatively, MoveAbsolutely, MoveDirectly;  // all true if "Move" is missing, all false if it is null
   Bool Reset, GetStatus, SupportLimit, PtzDevice;
   Bool SupportViewRangeType;
   uint16_t CamAddrMin, CamAddrMax, MonAddrMin, MonAddrMax, PresetMin, PresetMax, TourMin, TourMax, PatternMin;

@@ -28,7 +28,7 @@ struct MeteringEntry {
   Given regionsValid, modeValid;
   CountOrNone regionCount;
   uint32_t regions[8][4];
-  uint8_t mode;  // 0 average, 1 partial or any other
+  uint8_t mode;  // 0 average or missing, 1 partial or any other
   uint8_t reserved[35];
 };
 static_assert(sizeof(MeteringEntry) == 172);

@@ -6,7 +6,7 @@
 namespace Quorin {
 
 struct LeaveDetectionRule : PresetFirst<Bool8> {
-  int32_t Mode;  // 1 patrols, 2 sentries, 255 any other
+  int32_t Mode;  // 1 patrols, 2 sentries; 0 if missing, 255 any other
   uint32_t MinDuration, ReportInterval;
   Given32 HasSizeFilter;
   struct SizeFilter SizeFilter;

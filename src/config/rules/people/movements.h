@@ -71,7 +71,7 @@ static_assert(sizeof(RioterDetectionRule) == 361432);
 
 struct FightDetectionRule : PreservationRule {
   int32_t Sensitivity;
-  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 any other
+  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both; 0 if missing, 255 any other
 };
 static_assert(sizeof(FightDetectionRule) == 341476);
 
@@ -167,7 +167,7 @@ struct NormalFightDetectionRule : PresetLast<Bool8> {
   int32_t DetectRegionNum;
   RegionPoint DetectRegion[20];
   int32_t TrackDuration, Sensitivity;
-  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both, 255 any other
+  int32_t DetectMode;  // 1 by video, 2 by audio, 3 both; 0 if missing, 255 any other
   uint8_t Reserved[512];
 };
 static_assert(sizeof(NormalFightDetectionRule) == 341992);

@@ -190,7 +190,7 @@ static_assert(sizeof(TrafficPassNotInOrderRule) == 341308);
 
 struct TrafficJamForbidIntoRule : PresetFirst<Bool> {
   int32_t LaneNumber, TriggerTime, FollowTime, DelayTime;
-  int32_t EventOrigin;  // 0 or 1; -1 any other
+  int32_t EventOrigin;  // 0 or 1; 0 if missing, -1 any other
   int32_t JamForbidIntoLineNum;
   RegionPoint JamForbidIntoLine[20];
 };

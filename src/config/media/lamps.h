@@ -37,7 +37,7 @@ struct CFG_LIGHT_INFO {  // missing members stay unchanged
   Bool bEnable;
   int32_t nLight, nAngle;
 };
-struct CFG_LIGHTING_DETAIL_INFO {  // missing members stay unchanged
+struct CFG_LIGHTING_DETAIL_INFO {  // missing members and empty arrays change nothing
   int32_t nCorrection, nSensitive;
   int32_t emMode;  // 1 manual, 2 zoom first, 3 timed, 4 automatic, 5 off, 6 smart, 7 exclusive manual, 8 forced on
   CountOrNone nNearLightCount;

@@ -74,7 +74,7 @@ class FrameRequest : public IREQ {
   void ClearFrames() { m_nRequestLength = 0; }
   void SetReplyCapacity(int64_t bytes);
 
-  bool m_bMissing = false;  // the frames could not be created, so Serialize returns null
+  bool m_bMissing = false;  // if true, the request lacks frames, and Serialize returns null
   int m_nReplyLength = 0;   // may exceed GetReplyCapacity()
 
  private:

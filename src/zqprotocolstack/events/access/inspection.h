@@ -38,7 +38,7 @@ struct DEV_EVENT_XRAY_DETECTION_INFO {
   int32_t FirstSlaveViewInsideNum;
   XRayObjectItem FirstSlaveViewInside[32];  // the first elements of pstuSlaveViewInside
   int32_t ImageInfoNum;
-  // If "ImageInfo" is missing, one element with ImageType 1, for all binary data after the JSON text.
+  // If "ImageInfo" is missing, one element with ImageType 1, for the notification's binary data, decrypted if needed.
   XRayViewPicture ImageInfo[8];
   int32_t XRayCustomInfoNum;
   struct XRayCustomInfo XRayCustomInfo[4];

@@ -43,7 +43,7 @@ struct PersonTemperature {
   Rect TherBoundingBox;
   uint32_t Age;
   int32_t Sex;          // 1 male, 2 female
-  int32_t IndexInData;  // index of the picture, or -1
+  int32_t IndexInData;  // index of the picture; -1 if missing
   uint8_t Reserved[36];
 };
 void Map(Fields f, PersonTemperature& r);

@@ -252,7 +252,8 @@ struct NET_OUT_DOFIND_FACE_DB_EX {
   int32_t nCandidateNum;
   int32_t nMaxCandidateNum;
   uint8_t Reserved2[4];
-  // The caller's array. The paths of the pictures in it belong to the request, and are valid until the next reply.
+  // The caller's array. In each element, the pointers of Face.stPersonInfo that begin with pstu must be null or point
+  // to the caller's records. The paths of the pictures belong to the request, and are valid until the next reply.
   NonMotorCandidate* pstuCandidates;
 };
 static_assert(sizeof(NET_OUT_DOFIND_FACE_DB_EX) == 40);

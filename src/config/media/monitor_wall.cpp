@@ -84,6 +84,7 @@ static void Map(Fields f, CompositeWindowSource& r) {
 }
 
 static void Map(Fields f, CompositeWindow& r) {
+  f.preserve(r.source.deviceInfo.pstuVideoInputs, r.source.deviceInfo.nMaxVideoInputs);
   f("Enable", r.enable);
   f("WindowID", r.windowId);
   f("ControlID", r.controlId);

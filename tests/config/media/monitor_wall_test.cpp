@@ -19,6 +19,9 @@ TEST(MonitorWall, Collections) {
   CompositeSceneBlock block = {};
   CompositeWindow windows[2] = {};
   windows[0].source.videoStream = 3;
+  CFG_REMOTE_DEVICE_VIDEO_INPUT_INFO input = {};
+  windows[0].source.deviceInfo.pstuVideoInputs = &input;
+  windows[0].source.deviceInfo.nMaxVideoInputs = 1;
   block.windows = windows;
   block.windowCapacity = 2;
   scenes[0].blocks = &block;
@@ -31,6 +34,7 @@ TEST(MonitorWall, Collections) {
   EXPECT_EQ(Values(r.length, r->count, scenes[0].name, scenes[0].type, block.name, block.splitMode, block.windowCount),
             "16 1 Night 1 B1 4 1");
   EXPECT_EQ(Values(windows[0].rect[3], windows[0].source.videoStream, windows[0].source.audioStream), "4 3 2");
+  EXPECT_EQ(windows[0].source.deviceInfo.pstuVideoInputs, &input);  // stays, although the device sent no "DeviceInfo"
   EXPECT_EQ(Values(scenes[0].monitorWall.dwSize, scenes[0].monitorWall.disabled), "7582040 1");
   const Json::Value scene = Tree(r.pack())[0]["Night"]["Blocks"]["B1"]["CompositeScene"];
   EXPECT_TRUE(Has(scene, R"({"Mode":"Split4"})"));

@@ -49,7 +49,7 @@ struct NET_REMOTE_COLLECT_PORTS {
   uint16_t ports[16];
 };
 struct NET_REMOTE_COLLECT_RULE {
-  int32_t type;                               // 1 network packets, 2 log; 0 ends the array of rules
+  int32_t type;                               // 1 network packets, 2 log; 0 is written as null, and ends the array
   int32_t level;                              // only written if type is 2
   char networkCard[128];                      // only written if type is 1
   NET_REMOTE_COLLECT_PORTS srcPort, dstPort;  // only written if type is 1

@@ -83,7 +83,9 @@ using TalkDevPage = SearchPage<NET_IN_DO_FIND_TALKDEV, "Token", "Offset", "Count
 struct NET_OUT_DO_FIND_TALKDEV {
   uint32_t dwSize;
   uint32_t dwMaxCount;
-  NET_TALKDEV_RECORD* pstuRecords;  // the caller's array, with `dwMaxCount` elements
+  // The caller's array, with `dwMaxCount` elements. In each element, stuInfo.stuContactInfo.pstuNickNameEx must be null
+  // or point to a record of the caller.
+  NET_TALKDEV_RECORD* pstuRecords;
   uint32_t dwRetCount;
 };
 static_assert(sizeof(NET_OUT_DO_FIND_TALKDEV) == 24);

@@ -66,7 +66,7 @@ struct TrafficCarFileInfo {
   uint8_t Type;  // code of FileTypeNames
   uint8_t PicIndex, Disk;
   uint32_t Cluster;
-  uint8_t PictureType;  // the number "PictureType"; if the device only sends a flag: 1 mosaic, 2 cut out
+  uint8_t PictureType;  // the number in the JSON; if missing: 1 if the first flag is "Mosaic", 2 if it is "Cutout"
   uint8_t VideoStream;  // code of FileStreamNames
   uint8_t Partition;
   uint8_t Reserved1;

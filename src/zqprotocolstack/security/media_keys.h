@@ -58,7 +58,7 @@ struct MediaEncryptCaps {
   int32_t capacity;
   int32_t count;  // how many elements the device sent, even if that is more than the capacity
 };
-bool Map(Fields f, MediaEncryptCaps& r);  // only for reading; returns false if caps is null
+bool Map(Fields f, MediaEncryptCaps& r);  // only for reading; returns false if the pointer r.caps is null
 
 struct PlainPasswordResult {
   uint32_t dwSize;

@@ -37,7 +37,7 @@ struct CFG_RAID_GROUP_ITEM_INFO {
   uint8_t byStatus;       // the first element of byStatusList; only written if byStatusNum is 0
   uint8_t byStatusNum;    // the count of byStatusList
   int32_t nMembers[256];  // at the indexes that they have in the JSON
-  int32_t nMemberNum;     // count of the members, without the gaps
+  int32_t nMemberNum;     // reading sets this to the count of the members, without the gaps
   int32_t nCapacity, nTank, nRemainSpace;
   uint8_t byStatusList[16];
 };

@@ -30,7 +30,7 @@ static void Map(Fields f, AnalogAlarmConfig& r) {
   for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
     r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
   if (f.has("Mode")) MapFlags(f["Mode"], r);
-  if (f.reading() && !f["AlarmLimit"].size()) r.AlarmLimitCount = 0;
+  if (f.reading() && !f["AlarmLimit"].size()) r.AlarmLimitCount = 0;  // so that zeros aren't written back as limits
   f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("Type", r.Type);
   MapPlace(f, r);

@@ -110,7 +110,7 @@ static void WriteItem(Directories& written, MonitorCollectionItem& item) {
     return node["Directory"].store(true);
   }
   if (ConvertSplitModeValue(item.SplitMode).empty()) return;
-  if (item.SplitMode) MapSplitMode(node["Mode"], item.SplitMode);
+  if (item.SplitMode) MapSplitMode(node["Mode"], item.SplitMode);  // 0 if the device sent none
   node["Windows"].create();
   MapWindows(node["Windows"], item.Windows, item.WindowCount, MapCollectionWindow);
 }

@@ -35,7 +35,7 @@ void Map(Fields f, NASFileFinderResult& r);
 
 struct NASRepairStateInfo {
   int32_t Status;         // 0 or 1, -1 any other or missing
-  char LvNames[64][128];  // the names of the logical volumes
+  char LvNames[64][128];  // the names of the logical volumes; unchanged if a notification lacks them
   int32_t LvNameCount;
   uint8_t Reserved[1024];
 };

@@ -61,12 +61,6 @@ uint32_t AlarmNameToCode(const char* name) {
 
 const char* AlarmCodeToName(uint32_t code) { return NameOf(code, AlarmNames); }
 
-// Names of analysis rules that EventTypeNames doesn't contain.
-static constexpr NamedCode RuleNames[] = {
-    {270, "TrafficYellowInRoute"}, {556, "CrowdDistriMap"}, {572, "NormalFightDetection"},
-    {873, "ObjectPlacement"},      {881, "IntelliDial"},    {882, "DefectDetection"},
-};
-
 uint32_t EventTypeNameToCode(const char* name) {
   if (!name) return 0;
   if (const uint32_t code = CodeOf(name, RuleNames)) return code;

@@ -1,6 +1,8 @@
-// The names of alarms and event types, sorted by code. Use the functions of dictionary.h, which know a few more names.
+// The names of alarms and event types, sorted by code. To translate a name at run time, use the functions of
+// dictionary.h, which know a few more names.
 #pragma once
 #include <cstdint>
+#include <string_view>
 
 namespace Quorin {
 
@@ -10,7 +12,7 @@ struct NamedCode {
 };
 
 // clang-format off
-constexpr NamedCode AlarmNames[] = {
+inline constexpr NamedCode AlarmNames[] = {
     {8473, "CoilFault"}, {8480, "OverspeedEvent"}, {8481, "DriverCheckEvent"}, {8486, "EnclosureEvent"},
     {8500, "BatteryLowPower"}, {8501, "TemperatureAlarm"}, {8513, "JVDTInfo"}, {8514, "JVDTAlarm"}, {8515, "GPS"},
     {8517, "StorageLowSpace"}, {8546, "FanSpeedAlarm"}, {8547, "StorageFailure"}, {8548, "RecordFailure"},
@@ -191,7 +193,7 @@ constexpr NamedCode AlarmNames[] = {
     {28679, "XRayTransmissionBeltAbnormity"}, {28680, "PowerGroundDetectionAbnormal"}, {28681, "XRaySourceAbnormity"},
 };
 
-constexpr NamedCode EventTypeNames[] = {
+inline constexpr NamedCode EventTypeNames[] = {
     {1, "All"}, {2, "CrossLineDetection"}, {3, "CrossRegionDetection"}, {4, "PasteDetection"}, {5, "LeftDetection"},
     {6, "StayDetection"}, {7, "WanderDetection"}, {8, "Preservation"}, {9, "MoveDetection"}, {10, "TailDetection"},
     {11, "RioterDetection"}, {12, "FireDetection"}, {13, "SmokeDetection"}, {14, "FightDetection"}, {15, "FlowStat"},
@@ -382,5 +384,29 @@ constexpr NamedCode EventTypeNames[] = {
     {16777220, "OutFirePassageDetection"}, {16777221, "ManLeavingDetection"},
 };
 // clang-format on
+
+// Names of analysis rules that EventTypeNames doesn't contain.
+inline constexpr NamedCode RuleNames[] = {
+    {270, "TrafficYellowInRoute"}, {556, "CrowdDistriMap"}, {572, "NormalFightDetection"},
+    {873, "ObjectPlacement"},      {881, "IntelliDial"},    {882, "DefectDetection"},
+};
+
+// Turns a name into its code at compile time: EventCode("CrossLineDetection") is 2. A name that the tables lack does
+// not compile.
+template <const auto&... tables> struct CodeByName {
+  consteval CodeByName(const char* name) : value(0) {
+    const auto search = [&](const auto& table) {
+      for (const NamedCode& row : table)
+        if (std::string_view(row.name) == name) value = uint32_t(row.code);
+    };
+    (search(tables), ...);
+    if (!value) throw "no table has this name";
+  }
+  constexpr CodeByName(uint32_t code) : value(code) {}
+  constexpr operator uint32_t() const { return value; }
+  uint32_t value;
+};
+using AlarmCode = CodeByName<AlarmNames>;
+using EventCode = CodeByName<EventTypeNames, RuleNames>;
 
 }  // namespace Quorin

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cstring>
 
+#include "Texts/dictionary_names.h"
 #include "Utils/copy.h"
 #include "Utils/date_time.h"
 #include "Utils/log.h"
@@ -19,13 +20,10 @@ static bool HasFlag(const NET_OUT_MEDIA_QUERY_FILE& file, int32_t flag) {
 static uint8_t TypeOfEvents(const NET_OUT_MEDIA_QUERY_FILE& file) {
   for (int i = 0; i < std::min(file.EventsNum, 256); ++i) {
     switch (file.Events[i]) {
-      case 285:  // AlarmLocal
-      case 370:  // AlarmIPC
-        return RecordFileAlarm;
-      case 284:  // VideoMotion
-        return RecordFileMotion;
-      case 371:  // Pos
-        return RecordFilePos;
+      case EventCode("AlarmLocal"):
+      case EventCode("AlarmIPC"): return RecordFileAlarm;
+      case EventCode("VideoMotion"): return RecordFileMotion;
+      case EventCode("Pos"): return RecordFilePos;
     }
   }
   return RecordFileOther;

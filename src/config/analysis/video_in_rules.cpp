@@ -36,9 +36,9 @@ static void Clear(VideoInAnalyseChannel& r) {
 // there.
 static uint32_t SizeInBuffer(const RuleType& type) {
   switch (type.code) {
-    case 13: return 341472;   // SmokeDetection
-    case 263: return 341316;  // TrafficUnderSpeed
-    case 303: return 341480;  // TrafficIdle
+    case EventCode("SmokeDetection"): return 341472;
+    case EventCode("TrafficUnderSpeed"): return 341316;
+    case EventCode("TrafficIdle"): return 341480;
     default: return type.record.size;
   }
 }

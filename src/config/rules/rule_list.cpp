@@ -58,7 +58,7 @@ static bool ReadRules(Fields rules, RuleListInfo& r) {
     }
     const CFG_RULE_INFO header = HeaderOf(rule, *type);
     if (!at || !MapRule(rule, *type, at + sizeof header, type->record.size)) {
-      LOG(LogError, "nRuleLen:0, ruleType:%x", type->code);
+      LOG(LogError, "nRuleLen:0, ruleType:%x", type->code.value);
       return false;
     }
     std::memcpy(at, &header, sizeof header);

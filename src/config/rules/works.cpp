@@ -146,12 +146,16 @@ static void Map(Fields f, ConveyerBeltDetectionRule& r) {
 }
 
 extern const Rows<RuleType> WorkRules = {
-    {12, TypeOf<FireDetectionRule>},          {13, TypeOf<FireDetectionRule>},  // SmokeDetection
-    {272, TypeOf<PreservationRule>},                                            // ElectroSparkDetection
-    {614, TypeOf<HelmetDetectionRule>},       {622, TypeOf<WorkClothesDetectionRule>},
-    {628, TypeOf<WorkStatDetectionRule>},     {643, TypeOf<GasStationVehicleDetectionRule>},
-    {659, TypeOf<ElectricBeltDetectionRule>}, {669, TypeOf<SmartKitchenClothesDetectionRule>},
-    {848, TypeOf<ConveyerBeltDetectionRule>},
+    {"FireDetection", TypeOf<FireDetectionRule>},
+    {"SmokeDetection", TypeOf<FireDetectionRule>},
+    {"ElectroSparkDetection", TypeOf<PreservationRule>},
+    {"HelmetDetection", TypeOf<HelmetDetectionRule>},
+    {"WorkClothesDetection", TypeOf<WorkClothesDetectionRule>},
+    {"WorkStatDetection", TypeOf<WorkStatDetectionRule>},
+    {"GasStationVehicleDetection", TypeOf<GasStationVehicleDetectionRule>},
+    {"ElectricBeltDetection", TypeOf<ElectricBeltDetectionRule>},
+    {"SmartKitchenClothesDetection", TypeOf<SmartKitchenClothesDetectionRule>},
+    {"ConveyerBeltDetection", TypeOf<ConveyerBeltDetectionRule>},
 };
 
 }  // namespace Quorin

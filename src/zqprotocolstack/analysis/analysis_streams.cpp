@@ -41,7 +41,7 @@ static void* ReadCollision(Fields entry) {
   EventContext event;
   event.Common.Channel = int32_t(entry["Channel"].asUInt());
   entry["Action"].name(event.Action, AnyCase("Pulse,Start,Stop"));
-  MapEventData(entry["Data"], 1115, event, record);
+  MapEventData(entry["Data"], "CollisionConflict", event, record);
   return record;
 }
 void Map(Fields f, NET_VIDEO_ANALYSE_INFO& r) {

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-void MapEventData(Fields data, uint32_t type, EventContext event, void* record) {
+void MapEventData(Fields data, EventCode type, EventContext event, void* record) {
   event.arena = data.context().arena;
   event.creatingForTests = data.context().creatingForTests;
   const Fields f = data.with(event);

@@ -73,18 +73,15 @@ void CReqRealPicture::DispatchEvents(const Value& events, EventContext& context)
   for (int i = 0; i < int(std::min(events.size(), 128u)); ++i) DispatchEvent(events[i], context);
 }
 
-static constexpr uint32_t ParkingStatusChange = 880;  // DispatchEvent skips events of this type
-
-// These types are VideoBlind, SnapByTime, SnapManual, VideoUnFocus, WorkCheck and PersonPeccancy.
-static bool IsEventAcceptedWithoutData(uint32_t type) {
-  return type == 339 || type == 356 || type == 517 || type == 598 || type == 1132 || type == 1133;
-}
+static constexpr EventCode SkippedType = "ParkingStatusChangeDetection";  // only ParseRequestedEvent reads it
+static constexpr EventCode TypesWithoutData[] = {"VideoBlind",   "SnapByTime", "SnapManual",
+                                                 "VideoUnFocus", "WorkCheck",  "PersonPeccancy"};
 
 void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   const char* const code = event["Code"].asText();
   const uint32_t type = EventTypeNameToCode(code);
   const Value& data = event["Data"];
-  if (data.isNull() && !IsEventAcceptedWithoutData(type))
+  if (data.isNull() && !std::count(std::begin(TypesWithoutData), std::end(TypesWithoutData), type))
     return LOG(LogWarning, "The Data is nullValue of 0x%x, %s", type, code);
 
   const Fields f(event, context);
@@ -92,7 +89,7 @@ void CReqRealPicture::DispatchEvent(const Value& event, EventContext& context) {
   // If the action is missing or unknown, context.Action keeps its value: 0 (pulse), or the action of an earlier event
   // in the same notification.
   f["Action"].name(context.Action, AnyCase("Pulse,Start,Stop").ignoreUnknown());
-  const EventType* row = type == ParkingStatusChange ? nullptr : EventTypes().find(type);
+  const EventType* row = type == SkippedType ? nullptr : EventTypes().find(type);
   if (!row) {
     // The event is skipped. But later events that lack GroupID, CountInGroup or IndexInGroup may use its values.
     CorrectGroup(f["Data"], context.FileInfo);

@@ -1,5 +1,6 @@
 #include "zqprotocolstack/search/temperature_files.h"
 
+#include "Texts/dictionary_names.h"
 #include "zqprotocolstack/records/event_type.h"
 #include "zqprotocolstack/search/file_kind.h"
 #include "zqprotocolstack/search/smd_data_finder.h"
@@ -48,8 +49,8 @@ void Map(Fields f, MEDIAFILE_ANATOMY_TEMP_INFO& r) {
   EventTypeCode subType;
   value("SubType", subType);
   r.SubType = int32_t(subType.value);
-  if (r.SubType == 26) MapFoundFace(value, r.Face, 4);
-  if (r.SubType == 279) Map(value, r.Recognition);
+  if (subType.value == EventCode("FaceDetection")) MapFoundFace(value, r.Face, 4);
+  if (subType.value == EventCode("FaceRecognition")) Map(value, r.Recognition);
   f("ObjectUrl", r.ObjectUrl, r.ObjectUrlNum);
   Map(f["ObjectUrl"][1], r.SecondObjectUrl);
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "Texts/dictionary.h"
+#include "Texts/dictionary_names.h"
 #include "Utils/date_time.h"
 #include "Utils/text.h"
 #include "config/rules/filters.h"
@@ -61,7 +62,8 @@ static void MapOffences(Fields f, const TrafficCarCondition& r) {
   static const char* const gate[] = {"Retrograde", "Overline", "Overspeed", "Underpeed", "RunRedLight"};
   if (!r.Breaking) return;
   f[0].store("||");
-  const bool isJunction = r.EventType == 23, isGate = r.EventType == 24;
+  const bool isJunction = r.EventType == EventCode("TrafficJunction");
+  const bool isGate = r.EventType == EventCode("TrafficGate");
   if (!isJunction && !isGate) return;
   const char* const* const names = isJunction ? junction : gate;
   for (int bit = 0, n = 1; bit < 5; ++bit)

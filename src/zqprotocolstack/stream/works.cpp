@@ -100,18 +100,18 @@ static void Map(Fields f, FireControlSensorFault& r) { MapDevice(f, r); }
 static void Map(Fields f, FireControlDismantleFault& r) { MapDevice(f, r); }
 
 extern const Rows<AlarmType> WorkAlarms = {
-    {12757, TypeOf<SmokeDetection>},
-    {13373, EventOnly<FireDetection>},
-    {13441, TypeOf<WorkSuitFeatureAbstract>},
-    {13497, TypeOf<GasTankDetection>},
-    {13557, TypeOf<HelmetAlarm>},
-    {24577, TypeOf<QYFireDetection>},
-    {24578, TypeOf<QYSmogDetection>},
-    {24579, TypeOf<InFirePassageDetection>},
-    {24580, TypeOf<OutFirePassageDetection>},
-    {24582, TypeOf<FireControlOfflineFault>},
-    {24583, TypeOf<FireControlSensorFault>},
-    {24584, TypeOf<FireControlDismantleFault>},
+    {"SmokeDetection", TypeOf<SmokeDetection>},
+    {"FireDetection", EventOnly<FireDetection>},
+    {"WorkSuitFeatureAbstract", TypeOf<WorkSuitFeatureAbstract>},
+    {"GasTankDetection", TypeOf<GasTankDetection>},
+    {"HelmetAlarm", TypeOf<HelmetAlarm>},
+    {"QYFireDetection", TypeOf<QYFireDetection>},
+    {"QYSmogDetection", TypeOf<QYSmogDetection>},
+    {"InFirePassageDetection", TypeOf<InFirePassageDetection>},
+    {"OutFirePassageDetection", TypeOf<OutFirePassageDetection>},
+    {"FireControlOfflineFault", TypeOf<FireControlOfflineFault>},
+    {"FireControlSensorFault", TypeOf<FireControlSensorFault>},
+    {"FireControlDismantleFault", TypeOf<FireControlDismantleFault>},
 };
 
 }  // namespace Quorin::Stream

@@ -24,11 +24,10 @@ void Map(Fields f, NET_REAL_FLOW_INFO& r) {
 }
 
 void Map(Fields f, NET_FLOW_STAT_INFO_EX& r) {
-  constexpr uint32_t trafficFlowStat = 281;  // the code of the event type
   const Fields info = f["info"];
   EventContext event;
   event.Common.Channel = info["Channel"].asInt();
-  MapEventData(info["TrafficFlowStatData"]["Data"], trafficFlowStat, event, &r.stuStat);
+  MapEventData(info["TrafficFlowStatData"]["Data"], "TrafficFlowStat", event, &r.stuStat);
 }
 
 static void Map(Fields f, NET_INSTANT_FLOW_ITEM& r) {

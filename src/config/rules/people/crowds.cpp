@@ -138,23 +138,23 @@ static void Map(Fields f, GenerateGraphDetectionRule& r) { MapRuleCommon(f, r)("
 static void Map(Fields f, StayAloneDetectionRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> CrowdRules = {
-    {15, TypeOf<FlowStatRule>},
-    {16, TypeOf<NumberStatRule>},
-    {289, TypeOf<DensityDetectionRule>},
-    {291, TypeOf<QueueDetectionRule>},
-    {351, TypeOf<HeatMapRule>},
-    {372, TypeOf<ManStandDetectionRule>},  // NearDistanceDetection
-    {525, TypeOf<ManStandDetectionRule>},
-    {526, TypeOf<ManNumDetectionRule>},
-    {527, TypeOf<StereoNumberStatRule>},
-    {529, TypeOf<NumberStatRule>},  // NumberStatPlan
-    {530, TypeOf<HeatMapRule>},     // HeatMapPlan
-    {556, TypeOf<CrowdDistriMapRule>},
-    {568, TypeOf<StereoDistanceDetectionRule>},
-    {585, TypeOf<StereoManNumDetectionRule>},
-    {612, TypeOf<GenerateGraphDetectionRule>},
-    {624, TypeOf<StayAloneDetectionRule>},
-    {772, TypeOf<ActivityAnalyseRule>},
+    {"FlowStat", TypeOf<FlowStatRule>},
+    {"NumberStat", TypeOf<NumberStatRule>},
+    {"DensityDetection", TypeOf<DensityDetectionRule>},
+    {"QueueDetection", TypeOf<QueueDetectionRule>},
+    {"HeatMap", TypeOf<HeatMapRule>},
+    {"NearDistanceDetection", TypeOf<ManStandDetectionRule>},
+    {"ManStandDetection", TypeOf<ManStandDetectionRule>},
+    {"ManNumDetection", TypeOf<ManNumDetectionRule>},
+    {"StereoNumberStat", TypeOf<StereoNumberStatRule>},
+    {"NumberStatPlan", TypeOf<NumberStatRule>},
+    {"HeatMapPlan", TypeOf<HeatMapRule>},
+    {"CrowdDistriMap", TypeOf<CrowdDistriMapRule>},
+    {"StereoDistanceDetection", TypeOf<StereoDistanceDetectionRule>},
+    {"StereoManNumDetection", TypeOf<StereoManNumDetectionRule>},
+    {"GenerateGraphDetection", TypeOf<GenerateGraphDetectionRule>},
+    {"StayAloneDetection", TypeOf<StayAloneDetectionRule>},
+    {"ActivityAnalyse", TypeOf<ActivityAnalyseRule>},
 };
 
 }  // namespace Quorin

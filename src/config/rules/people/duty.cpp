@@ -43,8 +43,9 @@ static void Map(Fields f, WalkAroundDetectRule& r) { MapRegionRule(f, r); }
 static void Map(Fields f, PlayMobilephoneRule& r) { MapRegionRule(f, r)["SizeFilter"].create(); }
 
 extern const Rows<RuleType> DutyRules = {
-    {297, TypeOf<LeaveDetectionRule>}, {342, TypeOf<PatrolDetectionRule>},  {343, TypeOf<OnDutyDetectionRule>},
-    {670, TypeOf<SleepDetectRule>},    {671, TypeOf<WalkAroundDetectRule>}, {768, TypeOf<PlayMobilephoneRule>},
+    {"LeaveDetection", TypeOf<LeaveDetectionRule>},     {"PatrolDetection", TypeOf<PatrolDetectionRule>},
+    {"OnDutyDetection", TypeOf<OnDutyDetectionRule>},   {"SleepDetect", TypeOf<SleepDetectRule>},
+    {"WalkAroundDetect", TypeOf<WalkAroundDetectRule>}, {"PlayMobilephone", TypeOf<PlayMobilephoneRule>},
 };
 
 }  // namespace Quorin

@@ -48,8 +48,9 @@ static void Map(Fields f, FaceCompareRule& r) {
 }
 
 extern const Rows<RuleType> FaceRules = {
-    {26, TypeOf<FaceDetectionRule>},  {279, TypeOf<FaceRecognitionRule>}, {535, TypeOf<FaceAnalysisRule>},
-    {579, TypeOf<FaceAttributeRule>}, {580, TypeOf<FaceCompareRule>},
+    {"FaceDetection", TypeOf<FaceDetectionRule>}, {"FaceRecognition", TypeOf<FaceRecognitionRule>},
+    {"FaceAnalysis", TypeOf<FaceAnalysisRule>},   {"FaceAttribute", TypeOf<FaceAttributeRule>},
+    {"FaceCompare", TypeOf<FaceCompareRule>},
 };
 
 }  // namespace Quorin

@@ -122,15 +122,23 @@ static void Map(Fields f, GenealAttitudeRule& r) {
 }
 
 extern const Rows<RuleType> MovementRules = {
-    {10, TypeOf<TailDetectionRule>},         {11, TypeOf<RioterDetectionRule>},
-    {14, TypeOf<FightDetectionRule>},        {274, TypeOf<RunDetectionRule>},
-    {275, TypeOf<RetrogradeDetectionRule>},  {296, TypeOf<ClimbDetectionRule>},
-    {375, TypeOf<TumbleDetectionRule>},      {567, TypeOf<StereoFightDetectionRule>},
-    {569, TypeOf<StereoFallDetectionRule>},  {571, TypeOf<BannerDetectionRule>},
-    {572, TypeOf<NormalFightDetectionRule>}, {602, TypeOf<PhoneCallDetectRule>},
-    {603, TypeOf<SmokingDetectRule>},        {637, TypeOf<ViolentThrowDetectionRule>},
-    {653, TypeOf<HighTossDetectionRule>},    {844, TypeOf<DistressDetectionRule>},
-    {908, TypeOf<GenealAttitudeRule>},
+    {"TailDetection", TypeOf<TailDetectionRule>},
+    {"RioterDetection", TypeOf<RioterDetectionRule>},
+    {"FightDetection", TypeOf<FightDetectionRule>},
+    {"RunDetection", TypeOf<RunDetectionRule>},
+    {"RetrogradeDetection", TypeOf<RetrogradeDetectionRule>},
+    {"ClimbDetection", TypeOf<ClimbDetectionRule>},
+    {"TumbleDetection", TypeOf<TumbleDetectionRule>},
+    {"StereoFightDetection", TypeOf<StereoFightDetectionRule>},
+    {"StereoFallDetection", TypeOf<StereoFallDetectionRule>},
+    {"BannerDetection", TypeOf<BannerDetectionRule>},
+    {"NormalFightDetection", TypeOf<NormalFightDetectionRule>},
+    {"PhoneCallDetect", TypeOf<PhoneCallDetectRule>},
+    {"SmokingDetect", TypeOf<SmokingDetectRule>},
+    {"ViolentThrowDetection", TypeOf<ViolentThrowDetectionRule>},
+    {"HighTossDetection", TypeOf<HighTossDetectionRule>},
+    {"DistressDetection", TypeOf<DistressDetectionRule>},
+    {"GenealAttitude", TypeOf<GenealAttitudeRule>},
 };
 
 }  // namespace Quorin

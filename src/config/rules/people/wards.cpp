@@ -52,10 +52,13 @@ static void Map(Fields f, AnatomyTempDetectRule& r) {
 }
 
 extern const Rows<RuleType> WardRules = {
-    {286, TypeOf<PrisonerRiseDetectionRule>}, {341, TypeOf<GetOutBedDetectionRule>},
-    {359, TypeOf<StandUpDetectionRule>},      {666, TypeOf<WalkDetectionRule>},
-    {667, TypeOf<BackToDetectionRule>},       {668, TypeOf<WriteOnTheBoardDetectionRule>},
-    {771, TypeOf<AnatomyTempDetectRule>},
+    {"PrisonerRiseDetection", TypeOf<PrisonerRiseDetectionRule>},
+    {"GetOutBedDetection", TypeOf<GetOutBedDetectionRule>},
+    {"StandUpDetection", TypeOf<StandUpDetectionRule>},
+    {"WalkDetection", TypeOf<WalkDetectionRule>},
+    {"BackToDetection", TypeOf<BackToDetectionRule>},
+    {"WriteOnTheBoardDetection", TypeOf<WriteOnTheBoardDetectionRule>},
+    {"AnatomyTempDetect", TypeOf<AnatomyTempDetectRule>},
 };
 
 }  // namespace Quorin

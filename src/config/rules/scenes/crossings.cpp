@@ -80,9 +80,11 @@ static void Map(Fields f, RadarRegionDetectionRule& r) {
 }
 
 extern const Rows<RuleType> CrossingRules = {
-    {2, TypeOf<CrossLineDetectionRule>},     {3, TypeOf<CrossRegionDetectionRule>},
-    {287, TypeOf<CrossFenceDetectionRule>},  {660, TypeOf<RadarLineDetectionRule>},
-    {661, TypeOf<RadarRegionDetectionRule>},
+    {"CrossLineDetection", TypeOf<CrossLineDetectionRule>},
+    {"CrossRegionDetection", TypeOf<CrossRegionDetectionRule>},
+    {"CrossFenceDetection", TypeOf<CrossFenceDetectionRule>},
+    {"RadarLineDetection", TypeOf<RadarLineDetectionRule>},
+    {"RadarRegionDetection", TypeOf<RadarRegionDetectionRule>},
 };
 
 }  // namespace Quorin

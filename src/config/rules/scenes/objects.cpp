@@ -94,19 +94,19 @@ static void Map(Fields f, ObjectStateDetectionRule& r) {
 }
 
 extern const Rows<RuleType> ObjectRules = {
-    {5, TypeOf<LeftDetectionRule>},  // LeftDetection
-    {6, TypeOf<StayDetectionRule>},  // StayDetection
-    {7, TypeOf<StayDetectionRule>},  // WanderDetection
-    {8, TypeOf<PreservationRule>},
-    {9, TypeOf<MoveDetectionRule>},
-    {277, TypeOf<LeftDetectionRule>},  // TakenAwayDetection
-    {278, TypeOf<LeftDetectionRule>},  // ParkingDetection
-    {362, TypeOf<ShootingScoreRecognitionRule>},
-    {570, TypeOf<StereoStayDetectionRule>},
-    {837, TypeOf<ArticleDetectionRule>},
-    {1119, TypeOf<ObjectAppearDetectionRule>},
-    {1120, TypeOf<ObjectDisappearDetectionRule>},
-    {1121, TypeOf<ObjectStateDetectionRule>},
+    {"LeftDetection", TypeOf<LeftDetectionRule>},
+    {"StayDetection", TypeOf<StayDetectionRule>},
+    {"WanderDetection", TypeOf<StayDetectionRule>},
+    {"Preservation", TypeOf<PreservationRule>},
+    {"MoveDetection", TypeOf<MoveDetectionRule>},
+    {"TakenAwayDetection", TypeOf<LeftDetectionRule>},
+    {"ParkingDetection", TypeOf<LeftDetectionRule>},
+    {"ShootingScoreRecognition", TypeOf<ShootingScoreRecognitionRule>},
+    {"StereoStayDetection", TypeOf<StereoStayDetectionRule>},
+    {"ArticleDetection", TypeOf<ArticleDetectionRule>},
+    {"ObjectAppearDetection", TypeOf<ObjectAppearDetectionRule>},
+    {"ObjectDisappearDetection", TypeOf<ObjectDisappearDetectionRule>},
+    {"ObjectStateDetection", TypeOf<ObjectStateDetectionRule>},
 };
 
 }  // namespace Quorin

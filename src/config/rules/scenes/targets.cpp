@@ -59,14 +59,14 @@ static void Map(Fields f, AnythingDetectRule& r) {
 }
 
 extern const Rows<RuleType> TargetRules = {
-    {19, TypeOf<VideoAbnormalDetectionRule>},
-    {294, TypeOf<AudioAbnormalDetectionRule>},
-    {366, TypeOf<LeTrackRule>},
-    {533, TypeOf<HumanTraitRule>},
-    {574, TypeOf<NonMotorDetectRule>},
-    {575, TypeOf<VehicleDetectRule>},
-    {818, TypeOf<PortraitDetectionRule>},
-    {831, TypeOf<AnythingDetectRule>},
+    {"VideoAbnormalDetection", TypeOf<VideoAbnormalDetectionRule>},
+    {"AudioAbnormalDetection", TypeOf<AudioAbnormalDetectionRule>},
+    {"LeTrack", TypeOf<LeTrackRule>},
+    {"HumanTrait", TypeOf<HumanTraitRule>},
+    {"NonMotorDetect", TypeOf<NonMotorDetectRule>},
+    {"VehicleDetect", TypeOf<VehicleDetectRule>},
+    {"PortraitDetection", TypeOf<PortraitDetectionRule>},
+    {"AnythingDetect", TypeOf<AnythingDetectRule>},
 };
 
 }  // namespace Quorin

@@ -94,22 +94,22 @@ static void Map(Fields f, TrafficFlowForDUVORule& r) {
 static void Map(Fields f, RoadOccupationByForeignObjectRule& r) { MapRegionRule(f, r)("AlarmInterval", r.Interval); }
 
 extern const Rows<RuleType> FlowRules = {
-    {22, TypeOf<TrafficAccidentRule>},
-    {27, TypeOf<TrafficJamRule>},
-    {302, TypeOf<TrafficPedestrainRule>},  // TrafficThrow
-    {303, TypeOf<TrafficJamRule>},         // TrafficIdle
-    {538, TypeOf<RoadConstructionRule>},
-    {539, TypeOf<RoadConstructionRule>},  // RoadBlock
-    {584, TypeOf<SpilledMaterialDetectionRule>},
-    {625, TypeOf<TrafficRoadBlockRule>},
-    {626, TypeOf<TrafficRoadConstructionRule>},
-    {644, TypeOf<CongestionDetectionRule>},
-    {645, TypeOf<VehicleLimitDetectionRule>},
-    {806, TypeOf<TrafficJamForDUVORule>},
-    {807, TypeOf<TrafficAccidentForDUVORule>},
-    {823, TypeOf<TrafficVisibilityDetectRule>},
-    {825, TypeOf<TrafficFlowForDUVORule>},
-    {827, TypeOf<RoadOccupationByForeignObjectRule>},
+    {"TrafficAccident", TypeOf<TrafficAccidentRule>},
+    {"TrafficJam", TypeOf<TrafficJamRule>},
+    {"TrafficThrow", TypeOf<TrafficPedestrainRule>},
+    {"TrafficIdle", TypeOf<TrafficJamRule>},
+    {"RoadConstruction", TypeOf<RoadConstructionRule>},
+    {"RoadBlock", TypeOf<RoadConstructionRule>},
+    {"SpilledMaterialDetection", TypeOf<SpilledMaterialDetectionRule>},
+    {"TrafficRoadBlock", TypeOf<TrafficRoadBlockRule>},
+    {"TrafficRoadConstruction", TypeOf<TrafficRoadConstructionRule>},
+    {"CongestionDetection", TypeOf<CongestionDetectionRule>},
+    {"VehicleLimitDetection", TypeOf<VehicleLimitDetectionRule>},
+    {"TrafficJamForVOKT", TypeOf<TrafficJamForDUVORule>},
+    {"TrafficAccidentForVOKT", TypeOf<TrafficAccidentForDUVORule>},
+    {"TrafficVisibilityDetect", TypeOf<TrafficVisibilityDetectRule>},
+    {"TrafficFlowForVOKT", TypeOf<TrafficFlowForDUVORule>},
+    {"RoadOccupationByForeignObject", TypeOf<RoadOccupationByForeignObjectRule>},
 };
 
 }  // namespace Quorin

@@ -113,34 +113,34 @@ static void Map(Fields f, TrafficNonMotorHoldUmbrellaRule& r) { MapSettings(f, r
 static void Map(Fields f, TrafficSpeedChangeDetectionRule& r) { MapSettings(f, r)("SpeedThreshold", r.SpeedThreshold); }
 
 extern const Rows<RuleType> OffenceRules = {
-    {28, TypeOf<TrafficNonMotorInMotorRouteRule>},
-    {256, TypeOf<TrafficRunRedLightRule>},
-    {257, TypeOf<TrafficWrongRouteRule>},  // TrafficOverLine
-    {258, TypeOf<TrafficRetrogradeRule>},
-    {259, TypeOf<TrafficWrongRouteRule>},  // TrafficTurnLeft
-    {260, TypeOf<TrafficWrongRouteRule>},  // TrafficTurnRight
-    {261, TypeOf<TrafficUTurnRule>},
-    {262, TypeOf<TrafficOverSpeedRule>},
-    {263, TypeOf<TrafficOverSpeedRule>},  // TrafficUnderSpeed
-    {265, TypeOf<TrafficWrongRouteRule>},
-    {266, TypeOf<TrafficWrongRouteRule>},  // TrafficCrossLane
-    {267, TypeOf<TrafficOverYellowLineRule>},
-    {270, TypeOf<TrafficWrongRouteRule>},  // TrafficYellowInRoute
-    {271, TypeOf<TrafficPedestrainPriorityRule>},
-    {283, TypeOf<TrafficWrongRouteRule>},  // TrafficVehicleInRoute
-    {292, TypeOf<TrafficVehicleInBusRouteRule>},
-    {293, TypeOf<TrafficWrongRouteRule>},  // TrafficBacking
-    {301, TypeOf<TrafficPedestrainRule>},
-    {315, TypeOf<TrafficRunRedLightRule>},  // TrafficPedestrianRunRedLight
-    {316, TypeOf<TrafficPassNotInOrderRule>},
-    {355, TypeOf<TrafficJamForbidIntoRule>},
-    {587, TypeOf<TrafficNonMotorOverloadRule>},
-    {588, TypeOf<TrafficNonMotorWithoutSafehatRule>},
-    {589, TypeOf<TrafficJamStopOnZebraCrossingRule>},
-    {596, TypeOf<TrafficNonMotorHoldUmbrellaRule>},
-    {780, TypeOf<NonMotorEntryingRule>},
-    {821, TypeOf<TrafficNonmotorDetectRule>},
-    {846, TypeOf<TrafficSpeedChangeDetectionRule>},
+    {"TrafficNonMotorInMotorRoute", TypeOf<TrafficNonMotorInMotorRouteRule>},
+    {"TrafficRunRedLight", TypeOf<TrafficRunRedLightRule>},
+    {"TrafficOverLine", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficRetrograde", TypeOf<TrafficRetrogradeRule>},
+    {"TrafficTurnLeft", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficTurnRight", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficU-Turn", TypeOf<TrafficUTurnRule>},
+    {"TrafficOverSpeed", TypeOf<TrafficOverSpeedRule>},
+    {"TrafficUnderSpeed", TypeOf<TrafficOverSpeedRule>},
+    {"TrafficWrongRoute", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficCrossLane", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficOverYellowLine", TypeOf<TrafficOverYellowLineRule>},
+    {"TrafficYellowInRoute", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficPedestrainPriority", TypeOf<TrafficPedestrainPriorityRule>},
+    {"TrafficVehicleInRoute", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficVehicleInBusRoute", TypeOf<TrafficVehicleInBusRouteRule>},
+    {"TrafficBacking", TypeOf<TrafficWrongRouteRule>},
+    {"TrafficPedestrain", TypeOf<TrafficPedestrainRule>},
+    {"TrafficPedestrianRunRedLight", TypeOf<TrafficRunRedLightRule>},
+    {"TrafficPassNotInOrder", TypeOf<TrafficPassNotInOrderRule>},
+    {"TrafficJamForbidInto", TypeOf<TrafficJamForbidIntoRule>},
+    {"TrafficNonMotorOverload", TypeOf<TrafficNonMotorOverloadRule>},
+    {"TrafficNonMotorWithoutSafehat", TypeOf<TrafficNonMotorWithoutSafehatRule>},
+    {"TrafficJamStopOnZebraCrossing", TypeOf<TrafficJamStopOnZebraCrossingRule>},
+    {"TrafficNonMotorHoldUmbrella", TypeOf<TrafficNonMotorHoldUmbrellaRule>},
+    {"NonMotorEntrying", TypeOf<NonMotorEntryingRule>},
+    {"TrafficNonmotorDetect", TypeOf<TrafficNonmotorDetectRule>},
+    {"TrafficSpeedChangeDetection", TypeOf<TrafficSpeedChangeDetectionRule>},
 };
 
 }  // namespace Quorin

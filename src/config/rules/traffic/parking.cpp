@@ -72,19 +72,19 @@ static void Map(Fields f, ParkingDetectionForDUVORule& r) {
 }
 
 extern const Rows<RuleType> ParkingRules = {
-    {264, TypeOf<TrafficParkingRule>},  // TrafficParking
-    {298, TypeOf<TrafficParkingOnYellowBoxRule>},
-    {299, TypeOf<TrafficParkingSpaceParkingRule>},
-    {300, TypeOf<TrafficParkingSpaceNoParkingRule>},
-    {308, TypeOf<TrafficParkingSpaceOverLineRule>},
-    {563, TypeOf<TrafficParkingSpaceDetectionRule>},
-    {576, TypeOf<TrafficParkingRule>},  // TrafficParkingB
-    {577, TypeOf<TrafficParkingRule>},  // TrafficParkingC
-    {578, TypeOf<TrafficParkingRule>},  // TrafficParkingD
-    {613, TypeOf<TrafficParkingRule>},  // TrafficParkingManual
-    {663, TypeOf<ParkingLotStatusDetectionRule>},
-    {804, TypeOf<FireLaneDetectionRule>},
-    {805, TypeOf<ParkingDetectionForDUVORule>},
+    {"TrafficParking", TypeOf<TrafficParkingRule>},
+    {"TrafficParkingOnYellowBox", TypeOf<TrafficParkingOnYellowBoxRule>},
+    {"TrafficParkingSpaceParking", TypeOf<TrafficParkingSpaceParkingRule>},
+    {"TrafficParkingSpaceNoParking", TypeOf<TrafficParkingSpaceNoParkingRule>},
+    {"TrafficParkingSpaceOverLine", TypeOf<TrafficParkingSpaceOverLineRule>},
+    {"TrafficParkingSpaceDetection", TypeOf<TrafficParkingSpaceDetectionRule>},
+    {"TrafficParkingB", TypeOf<TrafficParkingRule>},
+    {"TrafficParkingC", TypeOf<TrafficParkingRule>},
+    {"TrafficParkingD", TypeOf<TrafficParkingRule>},
+    {"TrafficParkingManual", TypeOf<TrafficParkingRule>},
+    {"ParkingLotStatusDetection", TypeOf<ParkingLotStatusDetectionRule>},
+    {"FireLaneDetection", TypeOf<FireLaneDetectionRule>},
+    {"ParkingDetectionForVOKT", TypeOf<ParkingDetectionForDUVORule>},
 };
 
 }  // namespace Quorin

@@ -110,13 +110,13 @@ static void Map(Fields f, BlindSpotDetectionRule& r) {
 }
 
 extern const Rows<RuleType> DrivingRules = {
-    {312, TypeOf<TrafficWithoutSafeBeltRule>},
-    {313, TypeOf<TrafficDriverSmokingRule>},
-    {314, TypeOf<TrafficDriverSmokingRule>},  // TrafficDriverCalling
-    {833, TypeOf<DriveAssistantRule>},
-    {834, TypeOf<DriveActionAnalyseRule>},
-    {835, TypeOf<HandsOffSteeringWheelDetectionRule>},
-    {836, TypeOf<BlindSpotDetectionRule>},
+    {"TrafficWithoutSafeBelt", TypeOf<TrafficWithoutSafeBeltRule>},
+    {"TrafficDriverSmoking", TypeOf<TrafficDriverSmokingRule>},
+    {"TrafficDriverCalling", TypeOf<TrafficDriverSmokingRule>},
+    {"DriveAssistant", TypeOf<DriveAssistantRule>},
+    {"DriveActionAnalyse", TypeOf<DriveActionAnalyseRule>},
+    {"HandsOffSteeringWheelDetection", TypeOf<HandsOffSteeringWheelDetectionRule>},
+    {"BlindSpotDetection", TypeOf<BlindSpotDetectionRule>},
 };
 
 }  // namespace Quorin

@@ -76,20 +76,20 @@ void Map(Fields f, TrafficBoardDetectRule& r) {
 static void Map(Fields f, TruckNotCleanForDUVORule& r) { MapRegionRule(f, r)("CleanTime", r.Interval); }
 
 extern const Rows<RuleType> PassageRules = {
-    {21, TypeOf<TrafficControlRule>},
-    {23, TypeOf<TrafficJunctionRule>},
-    {24, TypeOf<TrafficGateRule>},
-    {288, TypeOf<TrafficTollGateRule>},
-    {514, TypeOf<VehicleAnalyseRule>},
-    {650, TypeOf<AirportVehicleDetectRule>},
-    {664, TypeOf<VehicleCompareRule>},
-    {665, TypeOf<DregsUncoveredDetectionRule>},
-    {778, TypeOf<TrafficMotorOverloadRule>},
-    {779, TypeOf<TrafficPlateOcclusionRule>},
-    {819, TypeOf<TrafficSpecialVehicleDetectRule>},
-    {822, TypeOf<TrafficBoardDetectRule>},
-    {824, TypeOf<TrafficVehicleCleanlinessDetectRule>},
-    {826, TypeOf<TruckNotCleanForDUVORule>},
+    {"TrafficControl", TypeOf<TrafficControlRule>},
+    {"TrafficJunction", TypeOf<TrafficJunctionRule>},
+    {"TrafficGate", TypeOf<TrafficGateRule>},
+    {"TrafficTollGate", TypeOf<TrafficTollGateRule>},
+    {"VehicleAnalyse", TypeOf<VehicleAnalyseRule>},
+    {"AirportVehicleDetect", TypeOf<AirportVehicleDetectRule>},
+    {"VehicleCompare", TypeOf<VehicleCompareRule>},
+    {"DregsUncoveredDetection", TypeOf<DregsUncoveredDetectionRule>},
+    {"TrafficMotorOverload", TypeOf<TrafficMotorOverloadRule>},
+    {"TrafficPlateOcclusion", TypeOf<TrafficPlateOcclusionRule>},
+    {"TrafficSpecialVehicleDetect", TypeOf<TrafficSpecialVehicleDetectRule>},
+    {"TrafficBoardDetect", TypeOf<TrafficBoardDetectRule>},
+    {"TrafficVehicleCleanlinessDetect", TypeOf<TrafficVehicleCleanlinessDetectRule>},
+    {826, TypeOf<TruckNotCleanForDUVORule>},  // by code, since the name "TruckNotCleanForVOKT" has the code 1170
 };
 
 }  // namespace Quorin

@@ -145,11 +145,11 @@ static void Map(Fields f, DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO& r) {
 }
 
 extern const Rows<EventType> DoorEvents = {
-    {516, TypeOf<Access>},
-    {773, TypeOf<DEV_EVENT_DOORSTATUS_INFO>},
-    {877, TypeOf<DEV_EVENT_DOOR_NOT_CLOSED_INFO>},
-    {1060, TypeOf<DEV_EVENT_DOOR_STATE_DETECTION_INFO>},
-    {1114, TypeOf<DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO>},
+    {"AccessControl", TypeOf<Access>},
+    {"DoorStatus", TypeOf<DEV_EVENT_DOORSTATUS_INFO>},
+    {"DoorNotClosed", TypeOf<DEV_EVENT_DOOR_NOT_CLOSED_INFO>},
+    {"DoorStateDetection", TypeOf<DEV_EVENT_DOOR_STATE_DETECTION_INFO>},
+    {"DoorStatusForBox", TypeOf<DEV_EVENT_DOOR_STATUS_FOR_BOX_INFO>},
 };
 
 }  // namespace Quorin

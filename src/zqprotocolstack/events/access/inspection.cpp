@@ -206,10 +206,10 @@ static void Map(Fields f, DEV_EVENT_XRAY_DETECT_PACKAGE_INFO& r) {
 }
 
 extern const Rows<EventType> InspectionEvents = {
-    {547, TypeOf<DEV_EVENT_XRAY_DETECTION_INFO>},
-    {623, TypeOf<DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO>},
-    {900, TypeOf<DEV_EVENT_XRAY_UNPACKING_CHECK_INFO>},
-    {1099, TypeOf<DEV_EVENT_XRAY_DETECT_PACKAGE_INFO>},
+    {"XRayDetection", TypeOf<DEV_EVENT_XRAY_DETECTION_INFO>},
+    {"SecurityGatePersonAlarm", TypeOf<DEV_EVENT_SECURITY_GATE_PERSON_ALARM_INFO>},
+    {"XRayUnpackingCheck", TypeOf<DEV_EVENT_XRAY_UNPACKING_CHECK_INFO>},
+    {"XRayDetectPackage", TypeOf<DEV_EVENT_XRAY_DETECT_PACKAGE_INFO>},
 };
 
 }  // namespace Quorin

@@ -139,11 +139,11 @@ static void Map(Fields f, DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO& r) {
 }
 
 extern const Rows<EventType> VisitorEvents = {
-    {352, TypeOf<DEV_EVENT_CITIZENIDCARD_INFO>},
-    {354, TypeOf<DEV_EVENT_NET_PLAY_CHECK_INFO>},
-    {521, TypeOf<Comparison>},
-    {1080, TypeOf<DEV_EVENT_REMOTE_APPROVAL_INFO>},
-    {1089, TypeOf<DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO>},
+    {"CitizenIDCard", TypeOf<DEV_EVENT_CITIZENIDCARD_INFO>},
+    {"NetPlayCheck", TypeOf<DEV_EVENT_NET_PLAY_CHECK_INFO>},
+    {"CitizenPictureCompare", TypeOf<Comparison>},
+    {"RemoteApproval", TypeOf<DEV_EVENT_REMOTE_APPROVAL_INFO>},
+    {"UserManagerForQkSDK", TypeOf<DEV_EVENT_USER_MANAGER_FOR_QK_SDK_INFO>},
 };
 
 }  // namespace Quorin

@@ -50,12 +50,12 @@ static void Map(Fields f, DEV_EVENT_MODULE_LOST_INFO& r) {
 }
 
 extern const Rows<EventType> AlarmInputEvents = {
-    {285, TypeOf<DEV_EVENT_VIDEOMOTION_INFO>},
-    {348, TypeOf<DEV_EVENT_PROFILEALARMTRANSMIT_INFO>},
-    {370, EventOnly<DEV_EVENT_ALARM_IPC_INFO>},
-    {913, TypeOf<DEV_EVENT_ALARM_ACCESSORY_INFO>},
-    {914, TypeOf<DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO>},
-    {916, TypeOf<DEV_EVENT_MODULE_LOST_INFO>},
+    {"AlarmLocal", TypeOf<DEV_EVENT_VIDEOMOTION_INFO>},
+    {"ProfileAlarmTransmit", TypeOf<DEV_EVENT_PROFILEALARMTRANSMIT_INFO>},
+    {"AlarmIPC", EventOnly<DEV_EVENT_ALARM_IPC_INFO>},
+    {"AlarmAccessory", TypeOf<DEV_EVENT_ALARM_ACCESSORY_INFO>},
+    {"WireLessDevLowPower", TypeOf<DEV_EVENT_WIRELESS_DEV_LOW_POWER_INFO>},
+    {"ModuleLost", TypeOf<DEV_EVENT_MODULE_LOST_INFO>},
 };
 
 }  // namespace Quorin

@@ -76,18 +76,18 @@ static void Map(Fields f, DEV_EVENT_VIDEO_OUT_SNAP_INFO& r) {
 }
 
 extern const Rows<EventType> CameraEvents = {
-    {309, EventOnly<DEV_EVENT_MULTISCENESWITCH_INFO>},
-    {350, EventOnly<DEV_EVENT_VIDEOTIMING_INFO>},
-    {353, TypeOf<DEV_EVENT_PIC_INFO_INFO>},
-    {357, TypeOf<DEV_EVENT_PTZ_PRESET_INFO>},
-    {513, TypeOf<DEV_EVENT_LINK_SD_INFO>},
-    {517, EventOnly<DEV_EVENT_SNAP_MANUAL_INFO>},
-    {562, TypeOf<DEV_EVENT_PASSCHANGE_INFO>},
-    {632, TypeOf<DEV_EVENT_PANORAMASHOT_INFO>},
-    {902, TypeOf<DEV_EVENT_SNAP_TASK_INFO>},
-    {1078, TypeOf<DEV_EVENT_IRCUT_MODE_SWITCH_INFO>},
-    {1103, TypeOf<DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO>},
-    {1153, TypeOf<DEV_EVENT_VIDEO_OUT_SNAP_INFO>},
+    {"MultiSceneSwitch", EventOnly<DEV_EVENT_MULTISCENESWITCH_INFO>},
+    {"VideoTiming", EventOnly<DEV_EVENT_VIDEOTIMING_INFO>},
+    {"PicInfo", TypeOf<DEV_EVENT_PIC_INFO_INFO>},
+    {"PtzPreset", TypeOf<DEV_EVENT_PTZ_PRESET_INFO>},
+    {"LinkSD", TypeOf<DEV_EVENT_LINK_SD_INFO>},
+    {"SnapManual", EventOnly<DEV_EVENT_SNAP_MANUAL_INFO>},
+    {"PassChange", TypeOf<DEV_EVENT_PASSCHANGE_INFO>},
+    {"PanoramaShot", TypeOf<DEV_EVENT_PANORAMASHOT_INFO>},
+    {"SnapTask", TypeOf<DEV_EVENT_SNAP_TASK_INFO>},
+    {"IRCUTModeSwitch", TypeOf<DEV_EVENT_IRCUT_MODE_SWITCH_INFO>},
+    {"TimeChangeForQkSDK", TypeOf<DEV_EVENT_TIME_CHANGE_FOR_QKSDK_INFO>},
+    {"VideoOutSnap", TypeOf<DEV_EVENT_VIDEO_OUT_SNAP_INFO>},
 };
 
 }  // namespace Quorin

@@ -128,19 +128,19 @@ static void Map(Fields f, DEV_EVENT_SONAR_ALARM_INFO& r) {
 }
 
 extern const Rows<EventType> SensorEvents = {
-    {336, TypeOf<DEV_EVENT_ANALOG_ALARM_INFO>},
-    {356, TypeOf<DEV_EVENT_SNAP_BY_TIME_INFO>},
-    {358, TypeOf<DEV_EVENT_RFID_INFO_INFO>},
-    {915, TypeOf<DEV_EVENT_SENSOR_ABNORMAL_INFO>},
-    {1057, TypeOf<DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO>},
-    {1066, TypeOf<DEV_EVENT_TEMPERATURE_ALARM_INFO>},
-    {1067, TypeOf<DEV_EVENT_HUMIDITY_ALARM_INFO>},
-    {1068, TypeOf<DEV_EVENT_POWER_SWITCHER_ALARM_INFO>},
-    {1073, TypeOf<DEV_EVENT_METHANE_ALARM_INFO>},
-    {1101, TypeOf<DEV_EVENT_CO_LOW_ALARM_INFO>},
-    {1102, TypeOf<DEV_EVENT_CO_HIGH_ALARM_INFO>},
-    {1191, TypeOf<DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO>},
-    {1229, TypeOf<DEV_EVENT_SONAR_ALARM_INFO>},
+    {"AnalogAlarm", TypeOf<DEV_EVENT_ANALOG_ALARM_INFO>},
+    {"SnapByTime", TypeOf<DEV_EVENT_SNAP_BY_TIME_INFO>},
+    {"RFIDInfo", TypeOf<DEV_EVENT_RFID_INFO_INFO>},
+    {"SensorAbnormal", TypeOf<DEV_EVENT_SENSOR_ABNORMAL_INFO>},
+    {"LinkAgeRadarAlarm", TypeOf<DEV_EVENT_LINK_AGE_RADAR_ALARM_INFO>},
+    {"TemperatureAlarm", TypeOf<DEV_EVENT_TEMPERATURE_ALARM_INFO>},
+    {"HumidityAlarm", TypeOf<DEV_EVENT_HUMIDITY_ALARM_INFO>},
+    {"PowerSwitcherAlarm", TypeOf<DEV_EVENT_POWER_SWITCHER_ALARM_INFO>},
+    {"MethaneAlarm", TypeOf<DEV_EVENT_METHANE_ALARM_INFO>},
+    {"CoLowAlarm", TypeOf<DEV_EVENT_CO_LOW_ALARM_INFO>},
+    {"CoHighAlarm", TypeOf<DEV_EVENT_CO_HIGH_ALARM_INFO>},
+    {"RadarAnalyseDetection", TypeOf<DEV_EVENT_RADAR_ANALYSE_DETECTION_INFO>},
+    {"SonarAlarm", TypeOf<DEV_EVENT_SONAR_ALARM_INFO>},
 };
 
 }  // namespace Quorin

@@ -34,13 +34,13 @@ static void Map(Fields f, DEV_EVENT_SEATING_RATE_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> ClassroomEvents = {
-    {618, TypeOf<DEV_EVENT_CLASSROOM_BEHAVIOR_INFO>},
-    {666, SceneOnly<DEV_EVENT_WALK_INFO>},
-    {667, SceneOnly<DEV_EVENT_BACKTO_INFO>},
-    {668, SceneOnly<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>},
-    {1030, TypeOf<DEV_EVENT_HEAD_LIFT_DETECTION_INFO>},
-    {1206, TypeOf<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>},
-    {1207, TypeOf<DEV_EVENT_SEATING_RATE_DETECTION_INFO>},
+    {"ClassroomBehavior", TypeOf<DEV_EVENT_CLASSROOM_BEHAVIOR_INFO>},
+    {"WalkDetection", SceneOnly<DEV_EVENT_WALK_INFO>},
+    {"BackToDetection", SceneOnly<DEV_EVENT_BACKTO_INFO>},
+    {"WriteOnTheBoardDetection", SceneOnly<DEV_EVENT_WRITE_ON_THE_BOARD_DETECTION_INFO>},
+    {"HeadLiftDetection", TypeOf<DEV_EVENT_HEAD_LIFT_DETECTION_INFO>},
+    {"AttendanceRateDetection", TypeOf<DEV_EVENT_ATTENDANCE_RATE_DETECTION_INFO>},
+    {"SeatingRateDetection", TypeOf<DEV_EVENT_SEATING_RATE_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

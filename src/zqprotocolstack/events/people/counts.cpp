@@ -108,15 +108,15 @@ static void Map(Fields f, DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO& r) {
 }
 
 extern const Rows<EventType> CountEvents = {
-    {16, TypeOf<DEV_EVENT_NUMBERSTAT_INFO>},
-    {526, TypeOf<DEV_EVENT_MANNUM_DETECTION_INFO>},
-    {612, SceneOnly<DEV_EVENT_GENERATEGRAPH_INFO>},
-    {624, TypeOf<DEV_EVENT_STAY_ALONE_DETECTION_INFO>},
-    {907, SceneOnly<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>},
-    {1087, TypeOf<DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO>},
-    {1134, TypeOf<DEV_EVENT_ACTION_COUNT_INFO>},
-    {1154, TypeOf<DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO>},
-    {1214, TypeOf<DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO>},
+    {"NumberStat", TypeOf<DEV_EVENT_NUMBERSTAT_INFO>},
+    {"ManNumDetection", TypeOf<DEV_EVENT_MANNUM_DETECTION_INFO>},
+    {"GenerateGraphDetection", SceneOnly<DEV_EVENT_GENERATEGRAPH_INFO>},
+    {"StayAloneDetection", TypeOf<DEV_EVENT_STAY_ALONE_DETECTION_INFO>},
+    {"PersonnelCoexistence", SceneOnly<DEV_EVENT_PERSONNEL_COEXISTENCE_INFO>},
+    {"MultiManNumDetection", TypeOf<DEV_EVENT_MULTI_MAN_NUM_DETECTION_INFO>},
+    {"ActionCount", TypeOf<DEV_EVENT_ACTION_COUNT_INFO>},
+    {"PoseExceptionNumDetection", TypeOf<DEV_EVENT_POSE_EXCEPTION_NUM_DETECTION_INFO>},
+    {"PersonnelCategoryCount", TypeOf<DEV_EVENT_PERSONNEL_CATEGORY_COUNT_INFO>},
 };
 
 }  // namespace Quorin

@@ -84,17 +84,17 @@ static void Map(Fields f, DEV_EVENT_CROWD_LEVEL_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> CrowdEvents = {
-    {15, TypeOf<DEV_EVENT_FLOWSTAT_INFO>},
-    {289, TypeOf<DEV_EVENT_DENSITYDETECTION_INFO>},
-    {291, TypeOf<DEV_EVENT_QUEUE_INFO>},
-    {372, SceneOnly<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>},
-    {525, TypeOf<DEV_EVENT_MANSTAND_DETECTION_INFO>},
-    {534, EventOnly<DEV_EVENT_LE_HEAD_DETECTION_INFO>},
-    {556, TypeOf<DEV_EVENT_CROWD_DETECTION_INFO>},
-    {586, SceneOnly<DEV_EVENT_DISTANCE_INFO>},
-    {610, TypeOf<DEV_EVENT_QUEUESTAY_INFO>},
-    {611, TypeOf<DEV_EVENT_QUEUENUM_INFO>},
-    {917, TypeOf<DEV_EVENT_CROWD_LEVEL_DETECTION_INFO>},
+    {"FlowStat", TypeOf<DEV_EVENT_FLOWSTAT_INFO>},
+    {"DensityDetection", TypeOf<DEV_EVENT_DENSITYDETECTION_INFO>},
+    {"QueueDetection", TypeOf<DEV_EVENT_QUEUE_INFO>},
+    {"NearDistanceDetection", SceneOnly<DEV_EVENT_NEAR_DISTANCE_DETECTION_INFO>},
+    {"ManStandDetection", TypeOf<DEV_EVENT_MANSTAND_DETECTION_INFO>},
+    {"LeHeadDetection", EventOnly<DEV_EVENT_LE_HEAD_DETECTION_INFO>},
+    {"CrowdDetection", TypeOf<DEV_EVENT_CROWD_DETECTION_INFO>},
+    {"DistanceDetection", SceneOnly<DEV_EVENT_DISTANCE_INFO>},
+    {"QueueStayDetection", TypeOf<DEV_EVENT_QUEUESTAY_INFO>},
+    {"QueueNumDetection", TypeOf<DEV_EVENT_QUEUENUM_INFO>},
+    {"CrowdLevelDetection", TypeOf<DEV_EVENT_CROWD_LEVEL_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -203,8 +203,8 @@ void Map(Fields f, DEV_EVENT_FEATURE_ABSTRACT_INFO& r) {
 }
 
 extern const Rows<EventType> FaceEvents = {
-    {26, TypeOf<DEV_EVENT_FACEDETECT_INFO>},
-    {279, TypeOf<DEV_EVENT_FACERECOGNITION_INFO>, Choose},
+    {"FaceDetection", TypeOf<DEV_EVENT_FACEDETECT_INFO>},
+    {"FaceRecognition", TypeOf<DEV_EVENT_FACERECOGNITION_INFO>, Choose},
 };
 
 }  // namespace Quorin

@@ -63,14 +63,14 @@ static void Map(Fields f, DEV_EVENT_PHOTOGRAPH_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> GestureEvents = {
-    {571, TypeOf<DEV_EVENT_BANNER_INFO>},
-    {602, TypeOf<DEV_EVENT_PHONECALL_DETECT_INFO>},
-    {603, TypeOf<DEV_EVENT_SMOKING_DETECT_INFO>},
-    {844, SceneOnly<DEV_EVENT_DISTRESS_DETECTION_INFO>},
-    {901, TypeOf<DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO>},
-    {908, TypeOf<DEV_EVENT_GENEAL_ATTITUDE_INFO>},
-    {1029, TypeOf<DEV_EVENT_GESTURE_DETECTION_INFO>},
-    {1116, TypeOf<DEV_EVENT_PHOTOGRAPH_DETECTION_INFO>},
+    {"BannerDetection", TypeOf<DEV_EVENT_BANNER_INFO>},
+    {"PhoneCallDetect", TypeOf<DEV_EVENT_PHONECALL_DETECT_INFO>},
+    {"SmokingDetect", TypeOf<DEV_EVENT_SMOKING_DETECT_INFO>},
+    {"DistressDetection", SceneOnly<DEV_EVENT_DISTRESS_DETECTION_INFO>},
+    {"GeneralAttitudeDetection", TypeOf<DEV_EVENT_GENERAL_ATTITUDE_DETECTION_INFO>},
+    {"GenealAttitude", TypeOf<DEV_EVENT_GENEAL_ATTITUDE_INFO>},
+    {"GestureDetection", TypeOf<DEV_EVENT_GESTURE_DETECTION_INFO>},
+    {"PhotographDetection", TypeOf<DEV_EVENT_PHOTOGRAPH_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

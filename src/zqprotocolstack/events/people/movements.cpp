@@ -92,17 +92,17 @@ static void Map(Fields f, DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO& r) {
 }
 
 extern const Rows<EventType> MovementEvents = {
-    {10, SceneOnly<DEV_EVENT_TAIL_INFO>},
-    {11, SceneOnly<DEV_EVENT_RIOTER_DETECTION_INFO>},
-    {14, TypeOf<DEV_EVENT_FIGHT_INFO>},
-    {274, TypeOf<DEV_EVENT_RUN_INFO>},
-    {275, TypeOf<DEV_EVENT_RETROGRADE_INFO>},
-    {296, TypeOf<DEV_EVENT_IVS_CLIMB_INFO>},
-    {375, TypeOf<DEV_EVENT_TUMBLE_DETECTION_INFO>},
-    {637, TypeOf<DEV_EVENT_VIOLENT_THROW_DETECTION_INFO>},
-    {653, TypeOf<DEV_EVENT_HIGH_TOSS_DETECTION_INFO>},
-    {1086, TypeOf<DEV_EVENT_RAILING_PASS_DETECTION_INFO>},
-    {1222, TypeOf<DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO>},
+    {"TailDetection", SceneOnly<DEV_EVENT_TAIL_INFO>},
+    {"RioterDetection", SceneOnly<DEV_EVENT_RIOTER_DETECTION_INFO>},
+    {"FightDetection", TypeOf<DEV_EVENT_FIGHT_INFO>},
+    {"RunDetection", TypeOf<DEV_EVENT_RUN_INFO>},
+    {"RetrogradeDetection", TypeOf<DEV_EVENT_RETROGRADE_INFO>},
+    {"ClimbDetection", TypeOf<DEV_EVENT_IVS_CLIMB_INFO>},
+    {"TumbleDetection", TypeOf<DEV_EVENT_TUMBLE_DETECTION_INFO>},
+    {"ViolentThrowDetection", TypeOf<DEV_EVENT_VIOLENT_THROW_DETECTION_INFO>},
+    {"HighTossDetection", TypeOf<DEV_EVENT_HIGH_TOSS_DETECTION_INFO>},
+    {"RailingPassDetection", TypeOf<DEV_EVENT_RAILING_PASS_DETECTION_INFO>},
+    {"PublicSecurityAbnormal", TypeOf<DEV_EVENT_PUBLIC_SECURITY_ABNORMAL_INFO>},
 };
 
 }  // namespace Quorin

@@ -72,16 +72,16 @@ static void Map(Fields f, DEV_EVENT_INFUSION_DETECTION_INFO::Drip& r) {
 }
 
 extern const Rows<EventType> WardEvents = {
-    {286, TypeOf<DEV_EVENT_PRISONERRISE_INFO>},
-    {341, TypeOf<DEV_EVENT_GETOUTBED_INFO>},
-    {771, TypeOf<DEV_EVENT_ANATOMYTEMPDETECT_INFO>},
-    {1040, TypeOf<DEV_EVENT_PERSON_TRANS_DETECTION_INFO>},
-    {1059, TypeOf<DEV_EVENT_PASS_WINDOW_DELIVERY_INFO>},
-    {1106, TypeOf<DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO>},
-    {1155, TypeOf<DEV_EVENT_HOSPITAL_APPRAISE_INFO>},
-    {1196, SceneOnly<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
-    {1197, SceneOnly<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
-    {1213, SceneOnly<DEV_EVENT_INFUSION_DETECTION_INFO>},
+    {"PrisonerRiseDetection", TypeOf<DEV_EVENT_PRISONERRISE_INFO>},
+    {"GetOutBedDetection", TypeOf<DEV_EVENT_GETOUTBED_INFO>},
+    {"AnatomyTempDetect", TypeOf<DEV_EVENT_ANATOMYTEMPDETECT_INFO>},
+    {"PersonTransDetection", TypeOf<DEV_EVENT_PERSON_TRANS_DETECTION_INFO>},
+    {"PassWindowDelivery", TypeOf<DEV_EVENT_PASS_WINDOW_DELIVERY_INFO>},
+    {"HospitalTalkControl", TypeOf<DEV_EVENT_HOSPITAL_TALK_CONTROL_INFO>},
+    {"HospitalAppraise", TypeOf<DEV_EVENT_HOSPITAL_APPRAISE_INFO>},
+    {"PrisonerStandRiseDetection", SceneOnly<DEV_EVENT_PRISONER_STAND_RISE_DETECTION_INFO>},
+    {"PrisonerKeyPeoRiseDetection", SceneOnly<DEV_EVENT_PRISONER_KEY_PEO_RISE_DETECTION_INFO>},
+    {"InfusionDetection", SceneOnly<DEV_EVENT_INFUSION_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

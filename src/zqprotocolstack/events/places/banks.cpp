@@ -60,14 +60,14 @@ static void Map(Fields f, DEV_EVENT_ANTI_COUNTERFEIT_INFO& r) {
 }
 
 extern const Rows<EventType> BankEvents = {
-    {4, TypeOf<DEV_EVENT_PASTE_INFO>},
-    {769, TypeOf<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>},
-    {770, TypeOf<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>},
-    {829, TypeOf<DEV_EVENT_GOODS_DETECTION_INFO>},
-    {909, TypeOf<DEV_EVENT_CASH_BOX_STATE_INFO>},
-    {1075, TypeOf<DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO>},
-    {1081, TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},
-    {1125, SceneOnly<DEV_EVENT_ATM_SMASH_DETECTION_INFO>},
+    {"PasteDetection", TypeOf<DEV_EVENT_PASTE_INFO>},
+    {"FinanceContrabandDetect", TypeOf<DEV_EVENT_FINANCE_CONTRABAND_DETECT_INFO>},
+    {"FinanceCashTransaction", TypeOf<DEV_EVENT_FINANCE_CASH_TRANSACTION_INFO>},
+    {"GoodsDetection", TypeOf<DEV_EVENT_GOODS_DETECTION_INFO>},
+    {"CashBoxState", TypeOf<DEV_EVENT_CASH_BOX_STATE_INFO>},
+    {"FinancialCabinetAlarmEvent", TypeOf<DEV_EVENT_FINANCIAL_CABINET_ALARM_EVENT_INFO>},
+    {"AntiCounterfeit", TypeOf<DEV_EVENT_ANTI_COUNTERFEIT_INFO>},
+    {"ATMSmashDetection", SceneOnly<DEV_EVENT_ATM_SMASH_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

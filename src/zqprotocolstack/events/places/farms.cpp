@@ -77,15 +77,15 @@ static void Map(Fields f, DEV_EVENT_CROP_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> FarmEvents = {
-    {646, TypeOf<DEV_EVENT_ANIMAL_DETECTION_INFO>},
-    {649, TypeOf<DEV_EVENT_BREED_DETECTION_INFO>},
-    {832, TypeOf<DEV_EVENT_OBJECT_ABNORMAL_INFO>},
-    {896, TypeOf<DEV_EVENT_BARELAND_DETECTION_INFO>},
-    {1041, TypeOf<DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO>},
-    {1093, TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
-    {1156, SceneOnly<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>},
-    {1167, TypeOf<DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO>},
-    {1182, TypeOf<DEV_EVENT_CROP_DETECTION_INFO>},
+    {"AnimalDetection", TypeOf<DEV_EVENT_ANIMAL_DETECTION_INFO>},
+    {"BreedDetection", TypeOf<DEV_EVENT_BREED_DETECTION_INFO>},
+    {"ObjectAbnormal", TypeOf<DEV_EVENT_OBJECT_ABNORMAL_INFO>},
+    {"BarelandDetection", TypeOf<DEV_EVENT_BARELAND_DETECTION_INFO>},
+    {"HumanAnimalCoexistence", TypeOf<DEV_EVENT_HUMAN_ANIMAL_COEXISTENCE_INFO>},
+    {"FishStateDetection", TypeOf<DEV_EVENT_FISH_STATE_DETECTION_INFO>},
+    {"GranaryTransActionDetection", SceneOnly<DEV_EVENT_GRANARY_TRANS_ACTION_DETECTION_INFO>},
+    {"GrainHeightDetection", TypeOf<DEV_EVENT_GRAIN_HEIGHT_DETECTION_INFO>},
+    {"CropDetection", TypeOf<DEV_EVENT_CROP_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -95,12 +95,12 @@ static void Map(Fields f, DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> ShopEvents = {
-    {566, TypeOf<DEV_EVENT_POSEXCHANGE_INFO>},
-    {615, TypeOf<DEV_EVENT_DEPOSIT_DETECTION_INFO>},
-    {617, TypeOf<DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO>},
-    {631, TypeOf<DEV_EVENT_INTELLI_SHELF_INFO>},
-    {897, TypeOf<DEV_EVENT_CONSUMPTION_EVENT_INFO>},
-    {1104, TypeOf<DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO>},
+    {"POSExchange", TypeOf<DEV_EVENT_POSEXCHANGE_INFO>},
+    {"DepositDetection", TypeOf<DEV_EVENT_DEPOSIT_DETECTION_INFO>},
+    {"WeighingPlatformDetection", TypeOf<DEV_EVENT_WEIGHING_PLATFORM_DETECTION_INFO>},
+    {"IntelliShelf", TypeOf<DEV_EVENT_INTELLI_SHELF_INFO>},
+    {"ConsumptionEvent", TypeOf<DEV_EVENT_CONSUMPTION_EVENT_INFO>},
+    {"CigaretteCaseDetection", TypeOf<DEV_EVENT_CIGARETTE_CASE_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

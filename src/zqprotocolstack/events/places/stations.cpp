@@ -58,15 +58,15 @@ static void Map(Fields f, DEV_EVENT_ELEVATOR_ALARM_INFO& r) {
 }
 
 extern const Rows<EventType> StationEvents = {
-    {573, TypeOf<DEV_EVENT_ELEVATORABNORMAL_INFO>},
-    {601, TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>},
-    {786, SceneOnly<DEV_EVENT_PRAM_DETECTION_INFO>},
-    {788, SceneOnly<DEV_EVENT_BIG_BAGGAGE_DETECTION_INFO>},
-    {790, SceneOnly<DEV_EVENT_TICKET_EVADE_DETECTION_INFO>},
-    {861, TypeOf<DEV_EVENT_SCALPER_ALARM_INFO>},
-    {1122, TypeOf<DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO>},
-    {1171, TypeOf<DEV_EVENT_ELEVATOR_WORK_INFO>},
-    {1172, TypeOf<DEV_EVENT_ELEVATOR_ALARM_INFO>},
+    {"ElevatorAbnormal", TypeOf<DEV_EVENT_ELEVATORABNORMAL_INFO>},
+    {"AirplaneDetect", TypeOf<DEV_EVENT_AIRPLANE_DETECT_INFO>},
+    {"PramDetection", SceneOnly<DEV_EVENT_PRAM_DETECTION_INFO>},
+    {"BigBaggageDetection", SceneOnly<DEV_EVENT_BIG_BAGGAGE_DETECTION_INFO>},
+    {"TicketEvadeDetection", SceneOnly<DEV_EVENT_TICKET_EVADE_DETECTION_INFO>},
+    {"ScalperAlarm", TypeOf<DEV_EVENT_SCALPER_ALARM_INFO>},
+    {"TrappedInLiftDetection", TypeOf<DEV_EVENT_TRAPPED_IN_LIFT_DETECTION_INFO>},
+    {"ElevatorWorkInfo", TypeOf<DEV_EVENT_ELEVATOR_WORK_INFO>},
+    {"ElevatorAlarm", TypeOf<DEV_EVENT_ELEVATOR_ALARM_INFO>},
 };
 
 }  // namespace Quorin

@@ -63,21 +63,21 @@ static void Map(Fields f, DEV_EVENT_OUTDOOR_AD_INFO& r) { MapCity(f, r); }
 static void Map(Fields f, DEV_EVENT_HUDDLE_MATERIAL_INFO& r) { MapCity(f, r); }
 
 extern const Rows<EventType> StreetEvents = {
-    {582, TypeOf<DEV_EVENT_SHOP_PRESENCE_INFO>},
-    {583, TypeOf<DEV_EVENT_WASTE_DUMPED_INFO>},
-    {590, TypeOf<DEV_EVENT_FLOW_BUSINESS_INFO>},
-    {591, TypeOf<DEV_EVENT_CITY_MOTOR_PARKING_INFO>},
-    {592, TypeOf<DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO>},
-    {595, TypeOf<DEV_EVENT_MATERIALS_STAY_INFO>},
-    {606, TypeOf<DEV_EVENT_HOLD_UMBRELLA_INFO>},
-    {609, TypeOf<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>},
-    {647, TypeOf<DEV_EVENT_SHOP_WINDOW_POST_INFO>},
-    {648, TypeOf<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>},
-    {783, TypeOf<DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO>},
-    {839, TypeOf<DEV_EVENT_STREET_SUNCURE_INFO>},
-    {840, TypeOf<DEV_EVENT_OUTDOOR_AD_INFO>},
-    {841, TypeOf<DEV_EVENT_HUDDLE_MATERIAL_INFO>},
-    {1166, SceneOnly<DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO>},
+    {"ShopPresence", TypeOf<DEV_EVENT_SHOP_PRESENCE_INFO>},
+    {"WasteDumped", TypeOf<DEV_EVENT_WASTE_DUMPED_INFO>},
+    {"FlowBusiness", TypeOf<DEV_EVENT_FLOW_BUSINESS_INFO>},
+    {"CityMotorParking", TypeOf<DEV_EVENT_CITY_MOTOR_PARKING_INFO>},
+    {"CityNonMotorParking", TypeOf<DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO>},
+    {"MaterialsStay", TypeOf<DEV_EVENT_MATERIALS_STAY_INFO>},
+    {"HoldUmbrella", TypeOf<DEV_EVENT_HOLD_UMBRELLA_INFO>},
+    {"DoorFrontDirty", TypeOf<DEV_EVENT_DOOR_FRONT_DIRTY_INFO>},
+    {"ShopWindowPost", TypeOf<DEV_EVENT_SHOP_WINDOW_POST_INFO>},
+    {"ShopSignAbnormal", TypeOf<DEV_EVENT_SHOP_SIGN_ABNORMAL_INFO>},
+    {"BreakRuleBuildingDetection", TypeOf<DEV_EVENT_BREAK_RULE_BUILDING_DETECTION_INFO>},
+    {"StreetSuncure", TypeOf<DEV_EVENT_STREET_SUNCURE_INFO>},
+    {"OutdoorAD", TypeOf<DEV_EVENT_OUTDOOR_AD_INFO>},
+    {"HuddleMaterial", TypeOf<DEV_EVENT_HUDDLE_MATERIAL_INFO>},
+    {"IllegalADBoardDetection", SceneOnly<DEV_EVENT_ILLEGAL_AD_BOARD_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

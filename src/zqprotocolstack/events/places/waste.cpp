@@ -48,16 +48,16 @@ static void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> WasteEvents = {
-    {607, TypeOf<DEV_EVENT_GARBAGE_EXPOSURE_INFO>},
-    {608, TypeOf<DEV_EVENT_DUSTBIN_OVERFLOW_INFO>},
-    {883, TypeOf<DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO>},
-    {919, TypeOf<DEV_EVENT_DUSTBIN_DETECTION_INFO>},
-    {1046, TypeOf<DEV_EVENT_DUSTBIN_RETREAT_INFO>},
-    {1061, TypeOf<DEV_EVENT_WASTE_MIXED_INVEST_INFO>},
-    {1062, TypeOf<DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>},
-    {1063, TypeOf<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>},
-    {1065, TypeOf<DEV_EVENT_DROP_DETECTION_INFO>},
-    {1113, SceneOnly<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
+    {"GarbageExposure", TypeOf<DEV_EVENT_GARBAGE_EXPOSURE_INFO>},
+    {"DustbinOverflow", TypeOf<DEV_EVENT_DUSTBIN_OVERFLOW_INFO>},
+    {"TrashWithoutCoverDetection", TypeOf<DEV_EVENT_TRASH_WITHOUT_COVER_DETECTION_INFO>},
+    {"DustbinDetection", TypeOf<DEV_EVENT_DUSTBIN_DETECTION_INFO>},
+    {"DustbinRetreat", TypeOf<DEV_EVENT_DUSTBIN_RETREAT_INFO>},
+    {"WasteMixedInvest", TypeOf<DEV_EVENT_WASTE_MIXED_INVEST_INFO>},
+    {"UnbrokenTrashBag", TypeOf<DEV_EVENT_UNBROKEN_TRASH_BAG_INFO>},
+    {"PersonCarryTrashBag", TypeOf<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>},
+    {"DropDetection", TypeOf<DEV_EVENT_DROP_DETECTION_INFO>},
+    {"GarbagePlasticbag", SceneOnly<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
 };
 
 }  // namespace Quorin

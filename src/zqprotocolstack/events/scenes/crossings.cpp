@@ -164,13 +164,13 @@ static void Map(Fields f, DEV_EVENT_RADAR_REGION_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> CrossingEvents = {
-    {2, TypeOf<DEV_EVENT_CROSSLINE_INFO>, Choose},
-    {3, TypeOf<DEV_EVENT_CROSSREGION_INFO>},
-    {287, TypeOf<DEV_EVENT_CROSSFENCE_INFO>},
+    {"CrossLineDetection", TypeOf<DEV_EVENT_CROSSLINE_INFO>, Choose},
+    {"CrossRegionDetection", TypeOf<DEV_EVENT_CROSSREGION_INFO>},
+    {"CrossFenceDetection", TypeOf<DEV_EVENT_CROSSFENCE_INFO>},
     {337, TypeOf<DEV_EVENT_CROSSLINE_OBJECTS_INFO>},
-    {660, TypeOf<DEV_EVENT_RADAR_LINE_DETECTION_INFO>},
-    {661, TypeOf<DEV_EVENT_RADAR_REGION_DETECTION_INFO>},
-    {918, EventOnly<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>},
+    {"RadarLineDetection", TypeOf<DEV_EVENT_RADAR_LINE_DETECTION_INFO>},
+    {"RadarRegionDetection", TypeOf<DEV_EVENT_RADAR_REGION_DETECTION_INFO>},
+    {"RegionDefenseDetection", EventOnly<DEV_EVENT_REGION_DEFENSE_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -57,13 +57,13 @@ static void Map(Fields f, DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO& r) {
 }
 
 extern const Rows<EventType> RegionEvents = {
-    {6, TypeOf<DEV_EVENT_STAY_INFO>},
-    {7, TypeOf<DEV_EVENT_WANDER_INFO>},
-    {8, TypeOf<DEV_EVENT_PRESERVATION_INFO>},
-    {9, TypeOf<DEV_EVENT_MOVE_DETECTION_INFO>},
-    {276, SceneOnly<DEV_EVENT_INREGION_INFO>},
-    {278, TypeOf<DEV_EVENT_PARKING_DETECTION_INFO>},
-    {362, TypeOf<DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO>},
+    {"StayDetection", TypeOf<DEV_EVENT_STAY_INFO>},
+    {"WanderDetection", TypeOf<DEV_EVENT_WANDER_INFO>},
+    {"Preservation", TypeOf<DEV_EVENT_PRESERVATION_INFO>},
+    {"MoveDetection", TypeOf<DEV_EVENT_MOVE_DETECTION_INFO>},
+    {"InRegionDetection", SceneOnly<DEV_EVENT_INREGION_INFO>},
+    {"ParkingDetection", TypeOf<DEV_EVENT_PARKING_DETECTION_INFO>},
+    {"ShootingScoreRecognition", TypeOf<DEV_EVENT_SHOOTING_SCORE_RECOGNITION_INFO>},
 };
 
 }  // namespace Quorin

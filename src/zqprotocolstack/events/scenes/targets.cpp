@@ -168,10 +168,13 @@ static void Map(Fields f, DEV_EVENT_PERSON_SPACE_TRACK_INFO& r) {
 }
 
 extern const Rows<EventType> TargetEvents = {
-    {373, TypeOf<DEV_EVENT_PERSON_FEATURE_INFO>},      {374, TypeOf<DEV_EVENT_NON_MOTOR_FEATURE_INFO>},
-    {533, TypeOf<DEV_EVENT_HUMAN_TRAIT_INFO>},         {574, TypeOf<DEV_EVENT_NON_MOTOR_DETECT_INFO>},
-    {641, TypeOf<DEV_EVENT_FACE_BODY_DETECT_INFO>},    {642, TypeOf<DEV_EVENT_FACE_BODY_ANALYSE_INFO>},
-    {1189, TypeOf<DEV_EVENT_PERSON_SPACE_TRACK_INFO>},
+    {"PersonFeature", TypeOf<DEV_EVENT_PERSON_FEATURE_INFO>},
+    {"NonMotorFeature", TypeOf<DEV_EVENT_NON_MOTOR_FEATURE_INFO>},
+    {"HumanTrait", TypeOf<DEV_EVENT_HUMAN_TRAIT_INFO>},
+    {"NonMotorDetect", TypeOf<DEV_EVENT_NON_MOTOR_DETECT_INFO>},
+    {"FaceBodyDetect", TypeOf<DEV_EVENT_FACE_BODY_DETECT_INFO>},
+    {"FaceBodyAnalyse", TypeOf<DEV_EVENT_FACE_BODY_ANALYSE_INFO>},
+    {"PersonSpaceTrack", TypeOf<DEV_EVENT_PERSON_SPACE_TRACK_INFO>},
 };
 
 }  // namespace Quorin

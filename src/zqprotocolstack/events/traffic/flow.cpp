@@ -164,15 +164,15 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO& r) {
 }
 
 extern const Rows<EventType> FlowEvents = {
-    {27, TypeOf<DEV_EVENT_TRAFFICJAM_INFO>},
-    {281, TypeOf<DEV_EVENT_TRAFFIC_FLOW_STAT_INFO>},
-    {303, VehicleOnly<DEV_EVENT_TRAFFICIDLE_INFO>},
-    {644, TypeOf<DEV_EVENT_CONGESTION_DETECTION_INFO>},
-    {645, TypeOf<DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO>},
-    {828, TypeOf<DEV_EVENT_TRAFFIC_FLOW_OVER_INFO>},
-    {1084, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO>},
-    {1085, TypeOf<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>},
-    {1201, ViolationOnly<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>},
+    {"TrafficJam", TypeOf<DEV_EVENT_TRAFFICJAM_INFO>},
+    {"TrafficFlowStat", TypeOf<DEV_EVENT_TRAFFIC_FLOW_STAT_INFO>},
+    {"TrafficIdle", VehicleOnly<DEV_EVENT_TRAFFICIDLE_INFO>},
+    {"CongestionDetection", TypeOf<DEV_EVENT_CONGESTION_DETECTION_INFO>},
+    {"VehicleLimitDetection", TypeOf<DEV_EVENT_VEHICLE_LIMIT_DETECTION_INFO>},
+    {"TrafficFlowOver", TypeOf<DEV_EVENT_TRAFFIC_FLOW_OVER_INFO>},
+    {"TrafficQueueOverflow", TypeOf<DEV_EVENT_TRAFFIC_QUEUE_OVERFLOW_INFO>},
+    {"TrafficQueueTimeout", TypeOf<DEV_EVENT_TRAFFIC_QUEUE_TIMEOUT_INFO>},
+    {"TrafficIntersectionCongestion", ViolationOnly<DEV_EVENT_TRAFFIC_INTERSECTION_CONGESTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -32,16 +32,16 @@ static void Map(Fields f, DEV_EVENT_TRAFFICOVERSTOPLINE_INFO& r) {
 static void Map(Fields f, DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO& r) { MapNumberedEvent(f, r); }
 
 extern const Rows<EventType> RedLightEvents = {
-    {256, TypeOf<DEV_EVENT_TRAFFICRUNREDLIGHT_INFO>},
-    {273, TypeOf<DEV_EVENT_TRAFFICNOPASSING_INFO>},
-    {295, TypeOf<DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO>},
-    {311, TypeOf<DEV_EVENT_TRAFFICOVERSTOPLINE_INFO>},
-    {355, TypeOf<DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO>},
-    {1077, ViolationOnly<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>},
-    {1159, TypeOf<DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO>},
-    {1185, ViolationOnly<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>},
-    {1186, ViolationOnly<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>},
-    {1187, ViolationOnly<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>},
+    {"TrafficRunRedLight", TypeOf<DEV_EVENT_TRAFFICRUNREDLIGHT_INFO>},
+    {"TrafficNoPassing", TypeOf<DEV_EVENT_TRAFFICNOPASSING_INFO>},
+    {"TrafficRunYellowLight", TypeOf<DEV_EVENT_TRAFFIC_RUN_YELLOW_LIGHT_INFO>},
+    {"TrafficOverStopLine", TypeOf<DEV_EVENT_TRAFFICOVERSTOPLINE_INFO>},
+    {"TrafficJamForbidInto", TypeOf<DEV_EVENT_TRAFFICJAMFORBIDINTO_INFO>},
+    {"TrafficRunAStopSign", ViolationOnly<DEV_EVENT_TRAFFIC_RUN_A_STOP_SIGN_INFO>},
+    {"TrafficURunRedLight", TypeOf<DEV_EVENT_TRAFFIC_U_RUN_RED_LIGHT_INFO>},
+    {"TrafficStraightRunRedLight", ViolationOnly<DEV_EVENT_TRAFFIC_STRAIGHT_RUN_RED_LIGHT_INFO>},
+    {"TrafficLeftRunRedLight", ViolationOnly<DEV_EVENT_TRAFFIC_LEFT_RUN_RED_LIGHT_INFO>},
+    {"TrafficRightRunRedLight", ViolationOnly<DEV_EVENT_TRAFFIC_RIGHT_RUN_RED_LIGHT_INFO>},
 };
 
 }  // namespace Quorin

@@ -101,19 +101,19 @@ static void Map(Fields f, DEV_EVENT_FREQUENT_CHANGE_LANE_INFO& r) {
 static void Map(Fields f, DEV_EVENT_PYROTECHNIC_DETECTION_INFO& r) { MapTerminalAlarm(f, r); }
 
 extern const Rows<EventType> DrivingEvents = {
-    {520, EventOnly<DEV_EVENT_BUS_SHARP_TURN_INFO>},
-    {552, TypeOf<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>},
-    {555, TypeOf<DEV_EVENT_HIGH_SPEED_INFO>},
-    {593, TypeOf<DEV_EVENT_LANEDEPARTUREWARNNING_INFO>},
-    {594, TypeOf<DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO>},
-    {619, TypeOf<DEV_EVENT_VEHICLEDISTANCENEAR_INFO>},
-    {820, TypeOf<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>},
-    {836, TypeOf<DEV_EVENT_BLIND_SPOT_DETECTION_INFO>},
-    {1027, EventOnly<DEV_EVENT_BLIND_ALARM_INFO>},
-    {1090, TypeOf<DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO>},
-    {1143, ViolationOnly<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
-    {1144, TypeOf<DEV_EVENT_FREQUENT_CHANGE_LANE_INFO>},
-    {1145, TypeOf<DEV_EVENT_PYROTECHNIC_DETECTION_INFO>},
+    {"BusSharpTurn", EventOnly<DEV_EVENT_BUS_SHARP_TURN_INFO>},
+    {"TrafficHighBeam", TypeOf<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>},
+    {"HighSpeed", TypeOf<DEV_EVENT_HIGH_SPEED_INFO>},
+    {"LaneDepartureWarnning", TypeOf<DEV_EVENT_LANEDEPARTUREWARNNING_INFO>},
+    {"ForwardCollisionWarnning", TypeOf<DEV_EVENT_FORWARDCOLLISIONWARNNING_INFO>},
+    {"VehicleDistanceNear", TypeOf<DEV_EVENT_VEHICLEDISTANCENEAR_INFO>},
+    {"TrafficHeadLampOff", TypeOf<DEV_EVENT_TRAFFIC_HEAD_LAMP_OFF_INFO>},
+    {"BlindSpotDetection", TypeOf<DEV_EVENT_BLIND_SPOT_DETECTION_INFO>},
+    {"BlindAlarm", EventOnly<DEV_EVENT_BLIND_ALARM_INFO>},
+    {"DriveAssistantAlarm", TypeOf<DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO>},
+    {"TrafficBrightLight", ViolationOnly<DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO>},
+    {"_FrequentChangeLane_", TypeOf<DEV_EVENT_FREQUENT_CHANGE_LANE_INFO>},
+    {"_PyrotechnicDetection_", TypeOf<DEV_EVENT_PYROTECHNIC_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -50,10 +50,13 @@ static void Map(Fields f, DEV_EVENT_ENCLOSURE_ALARM_INFO& r) {
 }
 
 extern const Rows<EventType> EmergencyEvents = {
-    {305, EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>}, {306, EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>},
-    {549, TypeOf<DEV_EVENT_SOS_ALERT_INFO>},          {551, TypeOf<DEV_EVENT_NON_WORKING_TIME_INFO>},
-    {858, TypeOf<DEV_EVENT_EMERGENCY_INFO>},          {871, TypeOf<DEV_EVENT_MANUAL_ALARM_INFO>},
-    {1183, TypeOf<DEV_EVENT_ENCLOSURE_ALARM_INFO>},
+    {"VehicleTurnover", EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>},
+    {"VehicleCollision", EventOnly<DEV_EVENT_VEHICLETURNOVER_INFO>},
+    {"SOSAlert", TypeOf<DEV_EVENT_SOS_ALERT_INFO>},
+    {"NonWorkingTime", TypeOf<DEV_EVENT_NON_WORKING_TIME_INFO>},
+    {"Emergency", TypeOf<DEV_EVENT_EMERGENCY_INFO>},
+    {"ManualAlarm", TypeOf<DEV_EVENT_MANUAL_ALARM_INFO>},
+    {"EnclosureAlarm", TypeOf<DEV_EVENT_ENCLOSURE_ALARM_INFO>},
 };
 
 }  // namespace Quorin

@@ -30,13 +30,13 @@ static void Map(Fields f, DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO&
 }
 
 extern const Rows<EventType> LoadEvents = {
-    {360, TypeOf<DEV_EVENT_WKF_TRAFFIC_CAR_WEIGHT_INFO>},
-    {364, TypeOf<DEV_EVENT_TRANSFINITE_INFO>},
-    {778, TypeOf<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO>},
-    {868, ViolationOnly<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>},
-    {895, TypeOf<DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO>},
-    {1036, ViolationOnly<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>},
-    {1079, ViolationOnly<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>},
+    {"WKFTrafficCarWeight", TypeOf<DEV_EVENT_WKF_TRAFFIC_CAR_WEIGHT_INFO>},
+    {"Transfinite", TypeOf<DEV_EVENT_TRANSFINITE_INFO>},
+    {"TrafficMotorOverload", TypeOf<DEV_EVENT_TRAFFIC_MOTOR_OVERLOAD_INFO>},
+    {"TrafficMotorcycleForbid", ViolationOnly<DEV_EVENT_TRAFFIC_MOTORCYCLE_FORBID_INFO>},
+    {"TrafficMotorStrictlyProhibitManned", TypeOf<DEV_EVENT_TRAFFIC_MOTOR_STRICTLY_PROHIBIT_MANNED_INFO>},
+    {"TrafficSmallDisplacement", ViolationOnly<DEV_EVENT_TRAFFIC_SMALL_DISPLACEMENT_INFO>},
+    {"TrafficVehicleOverLoad", ViolationOnly<DEV_EVENT_TRAFFIC_VEHICLE_OVER_LOAD_INFO>},
 };
 
 }  // namespace Quorin

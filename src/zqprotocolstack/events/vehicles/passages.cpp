@@ -187,9 +187,11 @@ static void Map(Fields f, DEV_EVENT_TRAFFICMANUALSNAP_INFO& r) {
 }
 
 extern const Rows<EventType> PassageEvents = {
-    {21, TypeOf<DEV_EVENT_TRAFFICCONTROL_INFO>},     {23, TypeOf<DEV_EVENT_TRAFFIC_JUNCTION_INFO>},
-    {24, TypeOf<DEV_EVENT_TRAFFICGATE_INFO>},        {25, TypeOf<DEV_EVENT_TRAFFICSNAPSHOT_INFO>},
-    {280, TypeOf<DEV_EVENT_TRAFFICMANUALSNAP_INFO>},
+    {"TrafficControl", TypeOf<DEV_EVENT_TRAFFICCONTROL_INFO>},
+    {"TrafficJunction", TypeOf<DEV_EVENT_TRAFFIC_JUNCTION_INFO>},
+    {"TrafficGate", TypeOf<DEV_EVENT_TRAFFICGATE_INFO>},
+    {"TrafficSnapshot", TypeOf<DEV_EVENT_TRAFFICSNAPSHOT_INFO>},
+    {"TrafficManualSnap", TypeOf<DEV_EVENT_TRAFFICMANUALSNAP_INFO>},
 };
 
 }  // namespace Quorin

@@ -36,9 +36,12 @@ static void Map(Fields f, DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO& r) {
 }
 
 extern const Rows<EventType> PassengerEvents = {
-    {548, TypeOf<DEV_EVENT_NOT_CLEAR_CAR_INFO>},         {550, TypeOf<DEV_EVENT_OVER_LOAD_INFO>},
-    {1064, TypeOf<DEV_EVENT_UNATTENDED_DETENTION_INFO>}, {1071, TypeOf<DEV_EVENT_ILLEGAL_CARRIAGE_INFO>},
-    {1107, TypeOf<DEV_EVENT_PASSENGER_FLOW_ALARM_INFO>}, {1108, TypeOf<DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO>},
+    {"NotClearCar", TypeOf<DEV_EVENT_NOT_CLEAR_CAR_INFO>},
+    {"OverLoad", TypeOf<DEV_EVENT_OVER_LOAD_INFO>},
+    {"UnattendedDetention", TypeOf<DEV_EVENT_UNATTENDED_DETENTION_INFO>},
+    {"IllegalCarriage", TypeOf<DEV_EVENT_ILLEGAL_CARRIAGE_INFO>},
+    {"PassengerFlowAlarm", TypeOf<DEV_EVENT_PASSENGER_FLOW_ALARM_INFO>},
+    {"SchoolBusSwipeCard", TypeOf<DEV_EVENT_SCHOOL_BUS_SWIPE_CARD_INFO>},
 };
 
 }  // namespace Quorin

@@ -66,14 +66,14 @@ static void Map(Fields f, DEV_EVENT_STEAL_OIL_INFO& r) {
 }
 
 extern const Rows<EventType> StateEvents = {
-    {304, TypeOf<DEV_EVENT_VEHICLEACC_INFO>},
-    {515, TypeOf<DEV_EVENT_OIL_4G_FLOW_RATE_INFO>},
-    {544, EventOnly<DEV_EVENT_INSTALL_CARD_READER_INFO>},
-    {546, EventOnly<DEV_EVENT_ACC_OFF_SNAP_INFO>},
-    {878, TypeOf<DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO>},
-    {1058, TypeOf<DEV_EVENT_VEHICLE_STATE_INFO>},
-    {1095, TypeOf<DEV_EVENT_POSITION_SNAP_INFO>},
-    {1209, TypeOf<DEV_EVENT_STEAL_OIL_INFO>},
+    {"VehicleACC", TypeOf<DEV_EVENT_VEHICLEACC_INFO>},
+    {"Oil4GFlowRate", TypeOf<DEV_EVENT_OIL_4G_FLOW_RATE_INFO>},
+    {"InstallCardReader", EventOnly<DEV_EVENT_INSTALL_CARD_READER_INFO>},
+    {"AccOffSnap", EventOnly<DEV_EVENT_ACC_OFF_SNAP_INFO>},
+    {"VehiclePeripheralAlarm", TypeOf<DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO>},
+    {"VehicleState", TypeOf<DEV_EVENT_VEHICLE_STATE_INFO>},
+    {"PositionSnap", TypeOf<DEV_EVENT_POSITION_SNAP_INFO>},
+    {"StealOil", TypeOf<DEV_EVENT_STEAL_OIL_INFO>},
 };
 
 }  // namespace Quorin

@@ -136,15 +136,15 @@ static void Map(Fields f, DEV_EVENT_OCR_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> ElectricityEvents = {
-    {272, SceneOnly<DEV_EVENT_ELECTROSPARK_INFO>},
-    {657, TypeOf<DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO>},
-    {658, TypeOf<DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO>},
-    {659, SceneOnly<DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>},
-    {792, TypeOf<DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO>},
-    {882, TypeOf<DEV_EVENT_ELECTRICFAULTDETECT_INFO>},
-    {920, TypeOf<DEV_EVENT_DIALRECOGNITION_INFO>},
-    {921, TypeOf<DEV_EVENT_OCR_DETECTION_INFO>},
-    {1165, EventOnly<DEV_EVENT_POWERLINE_CHANGE_INFO>},
+    {"ElectroSparkDetection", SceneOnly<DEV_EVENT_ELECTROSPARK_INFO>},
+    {"ElectricFenceDetection", TypeOf<DEV_EVENT_ELECTRIC_FENCE_DETECTION_INFO>},
+    {"ElectricSignboardDetection", TypeOf<DEV_EVENT_ELECTRIC_SIGNBOARD_DETECTION_INFO>},
+    {"ElectricBeltDetection", SceneOnly<DEV_EVENT_ELECTRIC_BELT_DETECTION_INFO>},
+    {"PowerLineForeignDetection", TypeOf<DEV_EVENT_POWER_LINE_FOREIGN_DETECTION_INFO>},
+    {"ElectricFaultDetect", TypeOf<DEV_EVENT_ELECTRICFAULTDETECT_INFO>},
+    {"DialRecognition", TypeOf<DEV_EVENT_DIALRECOGNITION_INFO>},
+    {"OCRDetection", TypeOf<DEV_EVENT_OCR_DETECTION_INFO>},
+    {"PowerlineChange", EventOnly<DEV_EVENT_POWERLINE_CHANGE_INFO>},
 };
 
 }  // namespace Quorin

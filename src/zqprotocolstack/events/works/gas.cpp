@@ -108,14 +108,14 @@ static void Map(Fields f, DEV_EVENT_GAS_CLOUD_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> GasEvents = {
-    {363, TypeOf<DEV_EVENT_TRAFFIC_FCC_INFO>},
-    {643, TypeOf<DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO>},
-    {898, TypeOf<DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO>},
-    {899, SceneOnly<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>},
-    {910, TypeOf<DEV_EVENT_LEAKAGE_DETECTION_INFO>},
-    {1069, TypeOf<DEV_EVENT_GAS_TANK_DETECTION_INFO>},
-    {1117, TypeOf<DEV_EVENT_REFUELING_GUN_PERSON_INFO>},
-    {1212, TypeOf<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>},
+    {"TrafficFcc", TypeOf<DEV_EVENT_TRAFFIC_FCC_INFO>},
+    {"GasStationVehicleDetection", TypeOf<DEV_EVENT_GAS_STATION_VEHICLE_DETECTION_INFO>},
+    {"TouchElectrostaticBall", TypeOf<DEV_EVENT_TOUCH_ELECTROSTATIC_BALL_INFO>},
+    {"OxygenCylinderDetection", SceneOnly<DEV_EVENT_OXYGEN_CYLINDER_DETECTION_INFO>},
+    {"LeakageDetection", TypeOf<DEV_EVENT_LEAKAGE_DETECTION_INFO>},
+    {"GasTankDetection", TypeOf<DEV_EVENT_GAS_TANK_DETECTION_INFO>},
+    {"RefuelingGunPerson", TypeOf<DEV_EVENT_REFUELING_GUN_PERSON_INFO>},
+    {"GasCloudDetection", TypeOf<DEV_EVENT_GAS_CLOUD_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -131,12 +131,12 @@ static void Map(Fields f, DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO& r) {
 }
 
 extern const Rows<EventType> WorkerEvents = {
-    {614, TypeOf<DEV_EVENT_HELMET_DETECTION_INFO>},
-    {622, TypeOf<DEV_EVENT_WORK_CLOTHES_DETECTION_INFO>},
-    {628, TypeOf<DEV_EVENT_WORK_STAT_DETECTION_INFO>},
-    {652, SceneOnly<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>},
-    {669, TypeOf<DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO>},
-    {1137, SceneOnly<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>},
+    {"HelmetDetection", TypeOf<DEV_EVENT_HELMET_DETECTION_INFO>},
+    {"WorkClothesDetection", TypeOf<DEV_EVENT_WORK_CLOTHES_DETECTION_INFO>},
+    {"WorkStatDetection", TypeOf<DEV_EVENT_WORK_STAT_DETECTION_INFO>},
+    {"ManCarCoexistence", SceneOnly<DEV_EVENT_MAN_CAR_COEXISTENCE_INFO>},
+    {"SmartKitchenClothesDetection", TypeOf<DEV_EVENT_SMART_KITCHEN_CLOTHES_DETECTION_INFO>},
+    {"PhoneSecurityStickerDetection", SceneOnly<DEV_EVENT_PHONE_SECURITY_STICKER_DETECTION_INFO>},
 };
 
 }  // namespace Quorin

@@ -108,21 +108,21 @@ static void Map(Fields f, PhoneCalling& r) {
 }
 
 extern const Rows<AlarmType> IntercomAlarms = {
-    {8561, TypeOf<Invite>},
-    {12335, TypeOf<VTSCallingState>},
-    {12681, TypeOf<Hangup>},
-    {12715, EventOnly<IgnoreInvite>},
-    {12771, TypeOf<TelephoneCheck>},
-    {12791, TypeOf<VTStateUpdate>},
-    {12792, TypeOf<CallNoAnswered>},
-    {12825, TypeOf<DoorBell>},
-    {12877, TypeOf<VideoTalkPath>},
-    {12886, TypeOf<VTHConflict>},
-    {13059, TypeOf<CancelCall>},
-    {13452, TypeOf<VideoTalk>},
-    {13457, TypeOf<SIPRegisterResult>},
-    {13524, TypeOf<PhoneCalling>},
-    {13564, EventOnly<InviteTimeout>},
+    {"Invite", TypeOf<Invite>},
+    {"VTSCallingState", TypeOf<VTSCallingState>},
+    {"Hangup", TypeOf<Hangup>},
+    {"IgnoreInvite", EventOnly<IgnoreInvite>},
+    {"TelephoneCheck", TypeOf<TelephoneCheck>},
+    {"VTStateUpdate", TypeOf<VTStateUpdate>},
+    {"CallNoAnswered", TypeOf<CallNoAnswered>},
+    {"DoorBell", TypeOf<DoorBell>},
+    {"VideoTalkPath", TypeOf<VideoTalkPath>},
+    {"VTHConflict", TypeOf<VTHConflict>},
+    {"CancelCall", TypeOf<CancelCall>},
+    {"VideoTalk", TypeOf<VideoTalk>},
+    {"SIPRegisterResult", TypeOf<SIPRegisterResult>},
+    {"PhoneCalling", TypeOf<PhoneCalling>},
+    {"InviteTimeout", EventOnly<InviteTimeout>},
 };
 
 }  // namespace Quorin::Stream

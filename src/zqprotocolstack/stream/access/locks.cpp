@@ -56,16 +56,16 @@ static void Map(Fields f, DynamicPwdLockClose& r) {
 }
 
 extern const Rows<AlarmType> LockAlarms = {
-    {12712, TypeOf<LockStatus>},
-    {12736, EventOnly<LockBreak>},
-    {12823, TypeOf<ReverseLock>},
-    {12831, TypeOf<Cabinet>},
-    {13147, TypeOf<LockMode>},
-    {13148, TypeOf<LockRoomNumBind>},
-    {13492, TypeOf<DynamicPwdLockForInit>},
-    {13493, TypeOf<DynamicPwdLockUploadRandomCode>},
-    {13494, TypeOf<DynamicPwdLockForOpen>},
-    {13495, TypeOf<DynamicPwdLockClose>},
+    {"LockStatus", TypeOf<LockStatus>},
+    {"LockBreak", EventOnly<LockBreak>},
+    {"ReverseLock", TypeOf<ReverseLock>},
+    {"Cabinet", TypeOf<Cabinet>},
+    {"LockMode", TypeOf<LockMode>},
+    {"LockRoomNumBind", TypeOf<LockRoomNumBind>},
+    {"DynamicPwdLockForInit", TypeOf<DynamicPwdLockForInit>},
+    {"DynamicPwdLockUploadRandomCode", TypeOf<DynamicPwdLockUploadRandomCode>},
+    {"DynamicPwdLockForOpen", TypeOf<DynamicPwdLockForOpen>},
+    {"DynamicPwdLockClose", TypeOf<DynamicPwdLockClose>},
 };
 
 }  // namespace Quorin::Stream

@@ -137,22 +137,22 @@ static void Map(Fields f, ZoneModeChange& r) {
 }
 
 extern const Rows<AlarmType> AlarmHostAlarms = {
-    {12659, TypeOf<ChassisIntrusionInfo>},
-    {12661, TypeOf<ArmModeChangeInfo>},
-    {12662, TypeOf<BypassModeInfo>},
-    {12683, TypeOf<EmergencyCallInfo>},
-    {12687, TypeOf<ALARM_SUBSYSTEM_STATUS_CHANGE_INFO>},
-    {12754, TypeOf<DefenceArmModeInfo>},
-    {12755, TypeOf<SubSystemStatusInfo>},
-    {13070, TypeOf<AreaArmModeChange>},
-    {13071, TypeOf<ZoneModuleLost>},
-    {13072, TypeOf<AreaAlarm>},
-    {13073, TypeOf<ZoneOpen>},
-    {13074, EventOnly<SystemTamper>},
-    {13384, TypeOf<ArmState>},
-    {13459, TypeOf<AlarmDefenseChange>},
-    {13505, TypeOf<ArmingFailure>},
-    {13522, TypeOf<ZoneModeChange>},
+    {"ChassisIntruded", TypeOf<ChassisIntrusionInfo>},
+    {"ArmModeChange", TypeOf<ArmModeChangeInfo>},
+    {"BypassModeChange", TypeOf<BypassModeInfo>},
+    {"RCEmergencyCall", TypeOf<EmergencyCallInfo>},
+    {"SubSystemStatusChange", TypeOf<ALARM_SUBSYSTEM_STATUS_CHANGE_INFO>},
+    {"DefenceArmModeChange", TypeOf<DefenceArmModeInfo>},
+    {"AlarmSubSystemStatus", TypeOf<SubSystemStatusInfo>},
+    {"AreaArmModeChange", TypeOf<AreaArmModeChange>},
+    {"ZoneModuleLost", TypeOf<ZoneModuleLost>},
+    {"AreaAlarm", TypeOf<AreaAlarm>},
+    {"ZoneOpen", TypeOf<ZoneOpen>},
+    {"SystemTamper", EventOnly<SystemTamper>},
+    {"ArmState", TypeOf<ArmState>},
+    {"AlarmDefenseChange", TypeOf<AlarmDefenseChange>},
+    {"ArmingFailure", TypeOf<ArmingFailure>},
+    {"ZoneModeChange", TypeOf<ZoneModeChange>},
 };
 
 }  // namespace Quorin::Stream

@@ -67,20 +67,20 @@ static void Map(Fields f, OverTemperatureAlarm& r) {
 }
 
 extern const Rows<AlarmType> AlarmLineAlarms = {
-    {8625, EventOnly<DelayUploadKeepLive>},
-    {8630, EventOnly<AlarmPeriodicTest>},
-    {12307, EventOnly<PSTNReportFailure>},
-    {12308, TypeOf<NoGSMField>},
-    {12694, EventOnly<PSTNBreakLine>},
-    {13504, EventOnly<RFJamming>},
-    {13506, TypeOf<UserModified>},
-    {13507, TypeOf<ManualTest>},
-    {13508, TypeOf<DeviceModified>},
-    {13509, EventOnly<ATSFault>},
-    {13510, TypeOf<ARCOffline>},
-    {13511, TypeOf<WifiFailure>},
-    {13512, TypeOf<OverTemperatureAlarm>},
-    {13523, EventOnly<PSTNPeriodicTest>},
+    {"DelayUploadKeepLive", EventOnly<DelayUploadKeepLive>},
+    {"AlarmPeriodicTest", EventOnly<AlarmPeriodicTest>},
+    {"PSTNReportFailure", EventOnly<PSTNReportFailure>},
+    {"NoGSMField", TypeOf<NoGSMField>},
+    {"PSTNBreakLine", EventOnly<PSTNBreakLine>},
+    {"RFJamming", EventOnly<RFJamming>},
+    {"UserModified", TypeOf<UserModified>},
+    {"ManualTest", TypeOf<ManualTest>},
+    {"DeviceModified", TypeOf<DeviceModified>},
+    {"ATSFault", EventOnly<ATSFault>},
+    {"ARCOffline", TypeOf<ARCOffline>},
+    {"WifiFailure", TypeOf<WifiFailure>},
+    {"OverTemperatureAlarm", TypeOf<OverTemperatureAlarm>},
+    {"PSTNPeriodicTest", EventOnly<PSTNPeriodicTest>},
 };
 
 }  // namespace Quorin::Stream

@@ -63,9 +63,15 @@ static void Map(Fields f, ChannelInfoChange& r) {
 }
 
 extern const Rows<AlarmType> CameraAlarms = {
-    {8566, EventOnly<VideoTiming>},     {12745, TypeOf<PtzDiagnoses>},   {12749, TypeOf<BufDropFrame>},
-    {12816, TypeOf<BitRatesOverLimit>}, {13403, TypeOf<PtzAbnormal>},    {13444, TypeOf<ChannelCapsChange>},
-    {13476, TypeOf<IntelliTypeChange>}, {13498, TypeOf<LossFrameAlarm>}, {13542, TypeOf<ChannelInfoChange>},
+    {"VideoTiming", EventOnly<VideoTiming>},
+    {"PtzDiagnoses", TypeOf<PtzDiagnoses>},
+    {"BufDropFrame", TypeOf<BufDropFrame>},
+    {"BitRatesOverLimit", TypeOf<BitRatesOverLimit>},
+    {"PtzAbnormal", TypeOf<PtzAbnormal>},
+    {"ChannelCapsChange", TypeOf<ChannelCapsChange>},
+    {"IntelliTypeChange", TypeOf<IntelliTypeChange>},
+    {"LossFrameAlarm", TypeOf<LossFrameAlarm>},
+    {"ChannelInfoChange", TypeOf<ChannelInfoChange>},
 };
 
 }  // namespace Quorin::Stream

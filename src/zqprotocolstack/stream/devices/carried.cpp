@@ -81,15 +81,15 @@ static void Map(Fields f, SorvikHeartbeat& r) {
 }
 
 extern const Rows<AlarmType> CarriedAlarms = {
-    {8580, TypeOf<AlarmFalling>},
-    {12721, TypeOf<PoliceCheck>},
-    {12827, TypeOf<PoliceRecordProgress>},
-    {12828, TypeOf<PolicePlugin>},
-    {13406, TypeOf<BlueToothHeadsetAlarm>},
-    {13474, TypeOf<SorvikAlarm>},
-    {13555, TypeOf<BatteryAbnormalStateAlarm>},
-    {13556, TypeOf<AlarmDrasticMotion>},
-    {13573, TypeOf<SorvikHeartbeat>},
+    {"AlarmFalling", TypeOf<AlarmFalling>},
+    {"PoliceCheck", TypeOf<PoliceCheck>},
+    {"PoliceRecordProgress", TypeOf<PoliceRecordProgress>},
+    {"PolicePlugin", TypeOf<PolicePlugin>},
+    {"BlueToothHeadsetAlarm", TypeOf<BlueToothHeadsetAlarm>},
+    {"SorvikAlarm", TypeOf<SorvikAlarm>},
+    {"BatteryAbnormalStateAlarm", TypeOf<BatteryAbnormalStateAlarm>},
+    {"AlarmDrasticMotion", TypeOf<AlarmDrasticMotion>},
+    {"SorvikHeartbeat", TypeOf<SorvikHeartbeat>},
 };
 
 }  // namespace Quorin::Stream

@@ -66,13 +66,13 @@ static void Map(Fields f, FireWarningDetails& r) {
 }
 
 extern const Rows<AlarmType> HeatAlarms = {
-    {12714, TypeOf<HeatImagingTemperAlarmInfo>},
-    {12725, TypeOf<FireWarningInfo>},
-    {12758, TypeOf<BetweenRulesTemperDiffAlarm>},
-    {12760, TypeOf<HotSpotWarning>},
-    {12761, TypeOf<ColdSpotWarning>},
-    {12762, TypeOf<FireWarningDetails>},
-    {13596, EventOnly<InfraredTemperatureDetection>},
+    {"HeatImagingTemper", TypeOf<HeatImagingTemperAlarmInfo>},
+    {"FireWarning", TypeOf<FireWarningInfo>},
+    {"BetweenRulesTemperDiffAlarm", TypeOf<BetweenRulesTemperDiffAlarm>},
+    {"HotSpotWarning", TypeOf<HotSpotWarning>},
+    {"ColdSpotWarning", TypeOf<ColdSpotWarning>},
+    {"FireWarningInfo", TypeOf<FireWarningDetails>},
+    {"InfraredTemperatureDetection", EventOnly<InfraredTemperatureDetection>},
 };
 
 }  // namespace Quorin::Stream

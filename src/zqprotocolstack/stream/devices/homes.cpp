@@ -58,16 +58,16 @@ static void Map(Fields f, LeFunctionStatusSync& r) {
 }
 
 extern const Rows<AlarmType> HomeAlarms = {
-    {8614, TypeOf<KeltoUserInformation>},
-    {8615, TypeOf<KeltoServiceAlarm>},
-    {12301, EventOnly<VellundLightingState>},
-    {12312, TypeOf<SmartHomeGetAuthorized>},
-    {12313, EventOnly<ReqSmartHomeSceneUpdate>},
-    {13137, TypeOf<HomeSceneChange>},
-    {13364, TypeOf<JablotronAlarm>},
-    {13463, TypeOf<AlarmServiceStart>},
-    {13465, TypeOf<PublishInfoConfirm>},
-    {13466, TypeOf<LeFunctionStatusSync>},
+    {"KeltoUserInformation", TypeOf<KeltoUserInformation>},
+    {"KeltoServiceAlarm", TypeOf<KeltoServiceAlarm>},
+    {"VellundLightingState", EventOnly<VellundLightingState>},
+    {"SmartHomeGetAuthorized", TypeOf<SmartHomeGetAuthorized>},
+    {"ReqSmartHomeSceneUpdate", EventOnly<ReqSmartHomeSceneUpdate>},
+    {"HomeSceneChange", TypeOf<HomeSceneChange>},
+    {"JablotronAlarm", TypeOf<JablotronAlarm>},
+    {"AlarmServiceStart", TypeOf<AlarmServiceStart>},
+    {"PublishInfoConfirm", TypeOf<PublishInfoConfirm>},
+    {"LeFunctionStatusSync", TypeOf<LeFunctionStatusSync>},
 };
 
 }  // namespace Quorin::Stream

@@ -155,14 +155,22 @@ static void Map(Fields f, LoginFailure& r) {
 }
 
 extern const Rows<AlarmType> NetworkAlarms = {
-    {8600, TypeOf<NetMonitorAbort>},     {8617, TypeOf<APConnect>},
-    {8618, TypeOf<DGSErrorReport>},      {12649, TypeOf<NetAbort>},
-    {12656, TypeOf<IPConflict>},         {12657, TypeOf<MacConflict>},
-    {12692, TypeOf<FailedLogin>},        {12704, EventOnly<RegisterReOnline>},
-    {12743, TypeOf<AroudWifiSearch>},    {12783, TypeOf<AroudWifiVirtualInfo>},
-    {12814, EventOnly<FibreOpticAbort>}, {13420, TypeOf<Aroud4GProbeSearch>},
-    {13487, TypeOf<SafetyAbnormal>},     {13502, EventOnly<Abnormallogin>},
-    {13527, TypeOf<BlueToothEvent>},     {13587, TypeOf<LoginFailure>},
+    {"NetMonitorAbort", TypeOf<NetMonitorAbort>},
+    {"APConnect", TypeOf<APConnect>},
+    {"DGSErrorReport", TypeOf<DGSErrorReport>},
+    {"NetAbort", TypeOf<NetAbort>},
+    {"IPConflict", TypeOf<IPConflict>},
+    {"MacConflict", TypeOf<MacConflict>},
+    {12692, TypeOf<FailedLogin>},
+    {"RegisterReOnline", EventOnly<RegisterReOnline>},
+    {"AroudWifiSearch", TypeOf<AroudWifiSearch>},
+    {"AroudWifiVirtualInfo", TypeOf<AroudWifiVirtualInfo>},
+    {"FibreOpticAbort", EventOnly<FibreOpticAbort>},
+    {"Aroud4GProbeSearch", TypeOf<Aroud4GProbeSearch>},
+    {"SafetyAbnormal", TypeOf<SafetyAbnormal>},
+    {"Abnormallogin", EventOnly<Abnormallogin>},
+    {"BlueToothEvent", TypeOf<BlueToothEvent>},
+    {"LoginFailure", TypeOf<LoginFailure>},
 };
 
 }  // namespace Quorin::Stream

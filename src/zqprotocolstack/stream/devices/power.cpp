@@ -67,9 +67,14 @@ static void Map(Fields f, SolarcellSystemInfo& r) {
 }
 
 extern const Rows<AlarmType> PowerAlarms = {
-    {8500, TypeOf<BatteryLowPower>}, {8567, TypeOf<ALARM_UPS_REPORT_INFO>}, {12658, TypeOf<PowerFaultInfo>},
-    {12688, TypeOf<BatteryPower>},   {12780, TypeOf<PowerSwitcherAlarm>},   {12809, EventOnly<UnderVoltage>},
-    {12810, EventOnly<OverVoltage>}, {13407, TypeOf<SolarcellSystemInfo>},
+    {"BatteryLowPower", TypeOf<BatteryLowPower>},
+    {"UPSInfoReport", TypeOf<ALARM_UPS_REPORT_INFO>},
+    {"PowerFault", TypeOf<PowerFaultInfo>},
+    {"BatteryPower", TypeOf<BatteryPower>},
+    {"PowerSwitcherAlarm", TypeOf<PowerSwitcherAlarm>},
+    {"UnderVoltage", EventOnly<UnderVoltage>},
+    {"OverVoltage", EventOnly<OverVoltage>},
+    {"SolarcellSystemInfo", TypeOf<SolarcellSystemInfo>},
 };
 
 }  // namespace Quorin::Stream

@@ -128,21 +128,21 @@ static void Map(Fields f, SensorInfoUpload& r) {
 }
 
 extern const Rows<AlarmType> SensorAlarms = {
-    {8501, TypeOf<TemperatureAlarm>},
-    {12676, TypeOf<ALARM_ANALOG_ALARM_INFO>},
-    {12695, TypeOf<ALARM_ANALOG_PULSE_INFO>},
-    {12706, TypeOf<SCADADevAlarm>},
-    {12742, TypeOf<FlowMeterInfo>},
-    {12756, TypeOf<RFIDInfo>},
-    {12764, TypeOf<SensorAbnormal>},
-    {12851, TypeOf<LabelInfoAlarm>},
-    {13397, TypeOf<RegulatorAbnormal>},
-    {13434, TypeOf<CoaxialHighTemperatureAlarm>},
-    {13435, TypeOf<CoaxialLowTemperatureAlarm>},
-    {13456, TypeOf<HumidityAlarm>},
-    {13562, EventOnly<RadarEarlyWarning>},
-    {13563, TypeOf<RadarStatusUpload>},
-    {13594, TypeOf<SensorInfoUpload>},
+    {"TemperatureAlarm", TypeOf<TemperatureAlarm>},
+    {"AnalogAlarm", TypeOf<ALARM_ANALOG_ALARM_INFO>},
+    {"AnalogPulse", TypeOf<ALARM_ANALOG_PULSE_INFO>},
+    {"SCADADevAlarm", TypeOf<SCADADevAlarm>},
+    {"FlowMeterInfo", TypeOf<FlowMeterInfo>},
+    {"RFIDInfo", TypeOf<RFIDInfo>},
+    {"SensorAbnormal", TypeOf<SensorAbnormal>},
+    {"LabelInfoAlarm", TypeOf<LabelInfoAlarm>},
+    {"RegulatorAbnormal", TypeOf<RegulatorAbnormal>},
+    {"CoaxialHighTemperatureAlarm", TypeOf<CoaxialHighTemperatureAlarm>},
+    {"CoaxialLowTemperatureAlarm", TypeOf<CoaxialLowTemperatureAlarm>},
+    {"HumidityAlarm", TypeOf<HumidityAlarm>},
+    {"RadarEarlyWarning", EventOnly<RadarEarlyWarning>},
+    {"RadarStatusUpload", TypeOf<RadarStatusUpload>},
+    {"SensorInfoUpload", TypeOf<SensorInfoUpload>},
 };
 
 }  // namespace Quorin::Stream

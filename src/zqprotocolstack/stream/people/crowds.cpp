@@ -64,9 +64,14 @@ static void Map(Fields f, PersonAlarm& r) {
 }
 
 extern const Rows<AlarmType> CrowdAlarms = {
-    {8629, TypeOf<ManNumberAbnormal>},  {12748, TypeOf<NumberStat>},      {12833, EventOnly<NearDistanceDetection>},
-    {12834, TypeOf<ManStandDetection>}, {12835, TypeOf<ManNumDetection>}, {13061, TypeOf<CrowdDetection>},
-    {13134, TypeOf<DistanceDetection>}, {13570, TypeOf<PersonAlarm>},
+    {"ManNumberAbnormal", TypeOf<ManNumberAbnormal>},
+    {"NumberStat", TypeOf<NumberStat>},
+    {"NearDistanceDetection", EventOnly<NearDistanceDetection>},
+    {"ManStandDetection", TypeOf<ManStandDetection>},
+    {"ManNumDetection", TypeOf<ManNumDetection>},
+    {"CrowdDetection", TypeOf<CrowdDetection>},
+    {"DistanceDetection", TypeOf<DistanceDetection>},
+    {"PersonAlarm", TypeOf<PersonAlarm>},
 };
 
 }  // namespace Quorin::Stream

@@ -69,20 +69,20 @@ static void Map(Fields f, ManLeavingDetection& r) {
 }
 
 extern const Rows<AlarmType> DutyAlarms = {
-    {12700, TypeOf<GuardDetect>},
-    {12701, TypeOf<GuardInfoUpdate>},
-    {13068, TypeOf<PatrolStatus>},
-    {13149, EventOnly<LeaveDetection>},
-    {13430, EventOnly<AbnPostDetection>},
-    {13439, TypeOf<SecurityInspectorOverTimeOnDuty>},
-    {13440, TypeOf<SecurityInspectorNotConfirmPackage>},
-    {13533, TypeOf<ReqWorkTimeCalc>},
-    {13537, EventOnly<WorkCheck>},
-    {13538, EventOnly<PersonPeccancy>},
-    {13565, TypeOf<UWOperateInfo>},
-    {13571, TypeOf<RequestingLeave>},
-    {13590, TypeOf<PatrolTaskFailure>},
-    {24581, TypeOf<ManLeavingDetection>},
+    {"GuardDetect", TypeOf<GuardDetect>},
+    {"GuardInfoUpdate", TypeOf<GuardInfoUpdate>},
+    {"PatrolStatus", TypeOf<PatrolStatus>},
+    {"LeaveDetection", EventOnly<LeaveDetection>},
+    {"AbnPostDetection", EventOnly<AbnPostDetection>},
+    {"SecurityInspectorOverTimeOnDuty", TypeOf<SecurityInspectorOverTimeOnDuty>},
+    {"SecurityInspectorNotConfirmPackage", TypeOf<SecurityInspectorNotConfirmPackage>},
+    {"ReqWorkTimeCalc", TypeOf<ReqWorkTimeCalc>},
+    {"WorkCheck", EventOnly<WorkCheck>},
+    {"PersonPeccancy", EventOnly<PersonPeccancy>},
+    {"UWOperateInfo", TypeOf<UWOperateInfo>},
+    {"RequestingLeave", TypeOf<RequestingLeave>},
+    {"PatrolTaskFailure", TypeOf<PatrolTaskFailure>},
+    {"ManLeavingDetection", TypeOf<ManLeavingDetection>},
 };
 
 }  // namespace Quorin::Stream

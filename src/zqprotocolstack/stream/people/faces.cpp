@@ -58,8 +58,11 @@ static void Map(Fields f, ExperienceFeatureAbstract& r) {
 }
 
 extern const Rows<AlarmType> FaceAlarms = {
-    {8587, TypeOf<FaceDetection>},    {13062, TypeOf<FaceFeatureAbstract>},       {13145, EventOnly<StrangerAlarm>},
-    {13365, TypeOf<FaceRecognition>}, {13554, TypeOf<ExperienceFeatureAbstract>},
+    {"FaceDetection", TypeOf<FaceDetection>},
+    {"FaceFeatureAbstract", TypeOf<FaceFeatureAbstract>},
+    {"StrangerAlarm", EventOnly<StrangerAlarm>},
+    {"FaceRecognition", TypeOf<FaceRecognition>},
+    {"ExperienceFeatureAbstract", TypeOf<ExperienceFeatureAbstract>},
 };
 
 }  // namespace Quorin::Stream

@@ -52,10 +52,17 @@ static void Map(Fields f, SmokingDetect& r) {
 }
 
 extern const Rows<AlarmType> MovementAlarms = {
-    {8599, EventOnly<RioterDetection>}, {12777, EventOnly<FightDetection>}, {12794, EventOnly<RetrogradeDetection>},
-    {12815, TypeOf<TailDetection>},     {12820, TypeOf<TumbleDetection>},   {13377, TypeOf<ZQ_ALARM_PHONECALL_DETECT>},
-    {13392, TypeOf<HighTossDetection>}, {13442, SceneOnly<RunDetection>},   {13458, TypeOf<GestureDetection>},
-    {13530, TypeOf<SmokingDetect>},     {13569, EventOnly<FallAlarm>},
+    {"RioterDetection", EventOnly<RioterDetection>},
+    {"FightDetection", EventOnly<FightDetection>},
+    {"RetrogradeDetection", EventOnly<RetrogradeDetection>},
+    {"TailDetection", TypeOf<TailDetection>},
+    {"TumbleDetection", TypeOf<TumbleDetection>},
+    {"PhoneCallDetect", TypeOf<ZQ_ALARM_PHONECALL_DETECT>},
+    {"HighTossDetection", TypeOf<HighTossDetection>},
+    {"RunDetection", SceneOnly<RunDetection>},
+    {"GestureDetection", TypeOf<GestureDetection>},
+    {"SmokingDetect", TypeOf<SmokingDetect>},
+    {"FallAlarm", EventOnly<FallAlarm>},
 };
 
 }  // namespace Quorin::Stream

@@ -122,14 +122,21 @@ static void Map(Fields f, HospitalRound& r) {
 }
 
 extern const Rows<AlarmType> WardAlarms = {
-    {12763, TypeOf<FaceOverHeating>},         {12766, TypeOf<PatientDetection>},
-    {13396, TypeOf<AnatomyTempDetect>},       {13443, TypeOf<AnatomyTempDetectToPhone>},
-    {13450, TypeOf<HospitalAlarm>},           {13479, TypeOf<MiniIndoorRadarAlarm>},
-    {13526, TypeOf<HospitalTalkControl>},     {13547, TypeOf<HospitalAppraise>},
-    {13567, EventOnly<BreatheAbnormal>},      {13568, EventOnly<HeartBeatAbnormal>},
-    {13583, TypeOf<ClassroomBehavior>},       {13584, TypeOf<HeadLiftDetection>},
-    {13585, TypeOf<AttendanceRateDetection>}, {13586, TypeOf<SeatingRateDetection>},
-    {13592, TypeOf<HospitalRound>},
+    {"FaceOverHeating", TypeOf<FaceOverHeating>},
+    {"PatientDetection", TypeOf<PatientDetection>},
+    {"AnatomyTempDetect", TypeOf<AnatomyTempDetect>},
+    {"AnatomyTempDetectToPhone", TypeOf<AnatomyTempDetectToPhone>},
+    {"HospitalAlarm", TypeOf<HospitalAlarm>},
+    {"MiniIndoorRadarAlarm", TypeOf<MiniIndoorRadarAlarm>},
+    {"HospitalTalkControl", TypeOf<HospitalTalkControl>},
+    {"HospitalAppraise", TypeOf<HospitalAppraise>},
+    {"BreatheAbnormal", EventOnly<BreatheAbnormal>},
+    {"HeartBeatAbnormal", EventOnly<HeartBeatAbnormal>},
+    {"ClassroomBehavior", TypeOf<ClassroomBehavior>},
+    {"HeadLiftDetection", TypeOf<HeadLiftDetection>},
+    {"AttendanceRateDetection", TypeOf<AttendanceRateDetection>},
+    {"SeatingRateDetection", TypeOf<SeatingRateDetection>},
+    {"HospitalRound", TypeOf<HospitalRound>},
 };
 
 }  // namespace Quorin::Stream

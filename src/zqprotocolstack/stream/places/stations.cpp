@@ -104,11 +104,15 @@ static void Map(Fields f, ElevatorRunInfo& r) {
 }
 
 extern const Rows<AlarmType> StationAlarms = {
-    {8620, TypeOf<ElevatorWorkInfo>},        {8623, TypeOf<LiftState>},
-    {12713, TypeOf<FinaceScheme>},           {12732, TypeOf<POSManage>},
-    {12772, TypeOf<PasteDetection>},         {13431, TypeOf<CityMotorParking>},
-    {13539, TypeOf<TrappedInLiftDetection>}, {13553, TypeOf<ElevatorAlarm>},
-    {13589, TypeOf<ElevatorRunInfo>},
+    {"ElevatorWorkInfo", TypeOf<ElevatorWorkInfo>},
+    {"LiftState", TypeOf<LiftState>},
+    {"FinaceScheme", TypeOf<FinaceScheme>},
+    {"POSManage", TypeOf<POSManage>},
+    {"PasteDetection", TypeOf<PasteDetection>},
+    {"CityMotorParking", TypeOf<CityMotorParking>},
+    {"TrappedInLiftDetection", TypeOf<TrappedInLiftDetection>},
+    {"ElevatorAlarm", TypeOf<ElevatorAlarm>},
+    {"ElevatorRunInfo", TypeOf<ElevatorRunInfo>},
 };
 
 }  // namespace Quorin::Stream

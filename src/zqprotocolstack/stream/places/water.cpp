@@ -104,18 +104,18 @@ static void Map(Fields f, GrainHeightDetection& r) {
 }
 
 extern const Rows<AlarmType> WaterAlarms = {
-    {13378, TypeOf<FloatingObjectDetection>},
-    {13379, TypeOf<WaterLevelDetection>},
-    {13436, TypeOf<BreedDetection>},
-    {13445, TypeOf<RainFallMsg>},
-    {13447, TypeOf<AnimalDetection>},
-    {13455, TypeOf<WaterSpeedDetection>},
-    {13467, TypeOf<WaterQualityDetection>},
-    {13478, TypeOf<HumanAnimalCoexistence>},
-    {13551, TypeOf<GrainHeightDetection>},
-    {13559, EventOnly<LowWaterLevelAlarm>},
-    {13574, EventOnly<NoWater>},
-    {13575, EventOnly<CompleteFillWater>},
+    {"FloatingObjectDetection", TypeOf<FloatingObjectDetection>},
+    {"WaterLevelDetection", TypeOf<WaterLevelDetection>},
+    {"BreedDetection", TypeOf<BreedDetection>},
+    {"RainFallMsg", TypeOf<RainFallMsg>},
+    {"AnimalDetection", TypeOf<AnimalDetection>},
+    {"WaterSpeedDetection", TypeOf<WaterSpeedDetection>},
+    {"WaterQualityDetection", TypeOf<WaterQualityDetection>},
+    {"HumanAnimalCoexistence", TypeOf<HumanAnimalCoexistence>},
+    {"GrainHeightDetection", TypeOf<GrainHeightDetection>},
+    {"LowWaterLevelAlarm", EventOnly<LowWaterLevelAlarm>},
+    {"NoWater", EventOnly<NoWater>},
+    {"CompleteFillWater", EventOnly<CompleteFillWater>},
 };
 
 }  // namespace Quorin::Stream

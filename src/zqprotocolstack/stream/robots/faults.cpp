@@ -91,10 +91,14 @@ static void Map(Fields f, RobotErrorReport& r) {
 }
 
 extern const Rows<AlarmType> FaultAlarms = {
-    {12874, TypeOf<RobotFault>},          {12892, TypeOf<RobotSensorError>},
-    {12894, EventOnly<RobotMotorUninit>}, {12897, TypeOf<RobotUpgraderFail>},
-    {12898, TypeOf<RobotChargingError>},  {12899, TypeOf<RobotStationChargingError>},
-    {12900, TypeOf<RobotCameraAbnormal>}, {12901, TypeOf<RobotErrorReport>},
+    {"RobotFault", TypeOf<RobotFault>},
+    {"RobotSensorError", TypeOf<RobotSensorError>},
+    {"RobotMotorUninit", EventOnly<RobotMotorUninit>},
+    {"RobotUpgraderFail", TypeOf<RobotUpgraderFail>},
+    {"RobotChargingError", TypeOf<RobotChargingError>},
+    {"RobotStationChargingError", TypeOf<RobotStationChargingError>},
+    {"RobotCameraAbnormal", TypeOf<RobotCameraAbnormal>},
+    {"RobotErrorReport", TypeOf<RobotErrorReport>},
 };
 
 }  // namespace Quorin::Stream

@@ -81,20 +81,20 @@ static void Map(Fields f, CorrectLocationEvent& r) {
 }
 
 extern const Rows<AlarmType> TaskAlarms = {
-    {12888, TypeOf<RobotEmergencyStop>},
-    {12902, TypeOf<RobotDoorControlRequest>},
-    {12903, TypeOf<FailedToControlChargingRoomDoor>},
-    {12904, TypeOf<Robot2DCodeAbnormal>},
-    {12905, TypeOf<RobotSecurityDogInvalid>},
-    {12906, TypeOf<RobotLockAreaBlocked>},
-    {12907, TypeOf<RobotRequestCancleTask>},
-    {12908, EventOnly<RobotForkBlocked>},
-    {12909, TypeOf<RobotShutdown>},
-    {12910, TypeOf<RobotLaserHeadDirty>},
-    {12911, EventOnly<RobotUntrack>},
-    {12912, TypeOf<RobotInElevator>},
-    {12913, TypeOf<CorrectLocationEvent>},
-    {12914, EventOnly<RobotSlip>},
+    {"RobotEmergencyStop", TypeOf<RobotEmergencyStop>},
+    {"RobotDoorControlRequest", TypeOf<RobotDoorControlRequest>},
+    {"FailedToControlChargingRoomDoor", TypeOf<FailedToControlChargingRoomDoor>},
+    {"Robot2DCodeAbnormal", TypeOf<Robot2DCodeAbnormal>},
+    {"RobotSecurityDogInvalid", TypeOf<RobotSecurityDogInvalid>},
+    {"RobotLockAreaBlocked", TypeOf<RobotLockAreaBlocked>},
+    {"RobotRequestCancleTask", TypeOf<RobotRequestCancleTask>},
+    {"RobotForkBlocked", EventOnly<RobotForkBlocked>},
+    {"RobotShutdown", TypeOf<RobotShutdown>},
+    {"RobotLaserHeadDirty", TypeOf<RobotLaserHeadDirty>},
+    {"RobotUntrack", EventOnly<RobotUntrack>},
+    {"RobotInElevator", TypeOf<RobotInElevator>},
+    {"CorrectLocationEvent", TypeOf<CorrectLocationEvent>},
+    {"RobotSlip", EventOnly<RobotSlip>},
 };
 
 }  // namespace Quorin::Stream

@@ -85,12 +85,12 @@ static void Map(Fields f, ALARM_RADAR_LINEDETECTION_INFO& r) {
 }
 
 extern const Rows<AlarmType> CrossingAlarms = {
-    {8584, TypeOf<CrossLineDetection>},
-    {8585, TypeOf<CrossRegionDetection>},
-    {8597, TypeOf<CrossFenceDetection>},
-    {8626, TypeOf<CrossRegionInfo>},
-    {13168, TypeOf<ALARM_RADAR_REGIONDETECTION_INFO>},
-    {13169, TypeOf<ALARM_RADAR_LINEDETECTION_INFO>},
+    {"CrossLineDetection", TypeOf<CrossLineDetection>},
+    {"CrossRegionDetection", TypeOf<CrossRegionDetection>},
+    {"CrossFenceDetection", TypeOf<CrossFenceDetection>},
+    {"CrossRegionInfo", TypeOf<CrossRegionInfo>},
+    {"RadarRegionDetection", TypeOf<ALARM_RADAR_REGIONDETECTION_INFO>},
+    {"RadarLineDetection", TypeOf<ALARM_RADAR_LINEDETECTION_INFO>},
 };
 
 }  // namespace Quorin::Stream

@@ -79,14 +79,21 @@ static void Map(Fields f, HumanTrait& r) {
 }
 
 extern const Rows<AlarmType> ObjectAlarms = {
-    {8586, TypeOf<LeftDetection>},     {8589, TypeOf<TakenAwayDetection>},
-    {8595, EventOnly<MoveDetection>},  {8596, TypeOf<WanderDetection>},
-    {8598, TypeOf<ParkingDetection>},  {8613, TypeOf<REIDClusterState>},
-    {8624, TypeOf<CoveringDetection>}, {12773, TypeOf<ShootingScoreRecognition>},
-    {12798, EventOnly<DevStay>},       {12813, EventOnly<WideViewRegion>},
-    {13135, TypeOf<StayDetection>},    {13398, TypeOf<YurnCustom>},
-    {13399, TypeOf<YurnCustom>},       {13503, TypeOf<IntelliTrackEvent>},
-    {13558, TypeOf<HumanTrait>},
+    {"LeftDetection", TypeOf<LeftDetection>},
+    {"TakenAwayDetection", TypeOf<TakenAwayDetection>},
+    {"MoveDetection", EventOnly<MoveDetection>},
+    {"WanderDetection", TypeOf<WanderDetection>},
+    {"ParkingDetection", TypeOf<ParkingDetection>},
+    {"REIDClusterState", TypeOf<REIDClusterState>},
+    {"CoveringDetection", TypeOf<CoveringDetection>},
+    {"ShootingScoreRecognition", TypeOf<ShootingScoreRecognition>},
+    {"DevStay", EventOnly<DevStay>},
+    {"WideViewRegion", EventOnly<WideViewRegion>},
+    {"StayDetection", TypeOf<StayDetection>},
+    {"YurnCustom", TypeOf<YurnCustom>},
+    {"YurnCustomOnce", TypeOf<YurnCustom>},
+    {"IntelliTrackEvent", TypeOf<IntelliTrackEvent>},
+    {"HumanTrait", TypeOf<HumanTrait>},
 };
 
 }  // namespace Quorin::Stream

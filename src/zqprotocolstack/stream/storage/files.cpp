@@ -102,19 +102,19 @@ static void Map(Fields f, LeTransferSendData& r) {
 }
 
 extern const Rows<AlarmType> FileAlarms = {
-    {12729, TypeOf<SnapUpload>},
-    {12731, TypeOf<UploadPic>},
-    {12741, EventOnly<UploadPicFail>},
-    {12849, TypeOf<OfflineLogSync>},
-    {13057, TypeOf<DownloadRemoteFile>},
-    {13058, TypeOf<NASFileStatus>},
-    {13141, TypeOf<ALARM_NAS_FILE_REMOVE_STATUS_INFO>},
-    {13143, TypeOf<ALARM_NAS_APK_INSTALL_STATUS_INFO>},
-    {13144, TypeOf<ALARM_FILE_COMPRESS_STATUS_INFO>},
-    {13433, TypeOf<EmergencyFileUpload>},
-    {13438, TypeOf<EmergencyFileUploadCancel>},
-    {13535, TypeOf<SpecialFileDelayUpload>},
-    {13593, TypeOf<LeTransferSendData>},
+    {"SnapUpload", TypeOf<SnapUpload>},
+    {"UploadPic", TypeOf<UploadPic>},
+    {"UploadPicFail", EventOnly<UploadPicFail>},
+    {"OfflineLogSync", TypeOf<OfflineLogSync>},
+    {"DownloadRemoteFile", TypeOf<DownloadRemoteFile>},
+    {"NASFileStatus", TypeOf<NASFileStatus>},
+    {"NASFileRemoveStatus", TypeOf<ALARM_NAS_FILE_REMOVE_STATUS_INFO>},
+    {"NASApkInstallStatus", TypeOf<ALARM_NAS_APK_INSTALL_STATUS_INFO>},
+    {"FileCompressStatus", TypeOf<ALARM_FILE_COMPRESS_STATUS_INFO>},
+    {"EmergencyFileUpload", TypeOf<EmergencyFileUpload>},
+    {"EmergencyFileUploadCancel", TypeOf<EmergencyFileUploadCancel>},
+    {"SpecialFileDelayUpload", TypeOf<SpecialFileDelayUpload>},
+    {"LeTransferSendData", TypeOf<LeTransferSendData>},
 };
 
 }  // namespace Quorin::Stream

@@ -103,18 +103,18 @@ static void Map(Fields f, ChannelRecShortageAlarm& r) {
 }
 
 extern const Rows<AlarmType> RecordingAlarms = {
-    {8548, EventOnly<RecordFailure>},
-    {12331, TypeOf<CourseRecordUpload>},
-    {12332, TypeOf<ReqRecord>},
-    {12333, TypeOf<ReqSnap>},
-    {12723, TypeOf<NewFile>},
-    {12726, TypeOf<RecordLoss>},
-    {12727, TypeOf<VideoFrameLoss>},
-    {12817, TypeOf<RecordState>},
-    {12881, TypeOf<CGIRecord>},
-    {13063, TypeOf<RecordScheduleChange>},
-    {13432, TypeOf<RecordBackupFailure>},
-    {13437, TypeOf<ChannelRecShortageAlarm>},
+    {"RecordFailure", EventOnly<RecordFailure>},
+    {"CourseRecordUpload", TypeOf<CourseRecordUpload>},
+    {"ReqRecord", TypeOf<ReqRecord>},
+    {"ReqSnap", TypeOf<ReqSnap>},
+    {"NewFile", TypeOf<NewFile>},
+    {"RecordLoss", TypeOf<RecordLoss>},
+    {"VideoFrameLoss", TypeOf<VideoFrameLoss>},
+    {"Record", TypeOf<RecordState>},
+    {"CGIRecord", TypeOf<CGIRecord>},
+    {"RecordScheduleChange", TypeOf<RecordScheduleChange>},
+    {"RecordBackupFailure", TypeOf<RecordBackupFailure>},
+    {"ChannelRecShortageAlarm", TypeOf<ChannelRecShortageAlarm>},
 };
 
 }  // namespace Quorin::Stream

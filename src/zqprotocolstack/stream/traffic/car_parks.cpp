@@ -91,16 +91,16 @@ static void Map(Fields f, ParkingSpaceDetectorState& r) {
 }
 
 extern const Rows<AlarmType> CarParkAlarms = {
-    {12327, TypeOf<EntranceCarStatInfo>},
-    {12334, TypeOf<ParkingOverload>},
-    {12707, TypeOf<ALARM_AUXILIARY_DEV_STATE_INFO>},
-    {12708, TypeOf<ParkingCard>},
-    {12770, TypeOf<TrafficStrobeState>},
-    {13372, TypeOf<ParkingLockState>},
-    {13393, TypeOf<ParkingLotStatusDetection>},
-    {13408, TypeOf<RegionParkingTimeout>},
-    {13409, TypeOf<RegionParkingNoEntryRecord>},
-    {13488, TypeOf<ParkingSpaceDetectorState>},
+    {"EntranceCarStatInfo", TypeOf<EntranceCarStatInfo>},
+    {"ParkingOverload", TypeOf<ParkingOverload>},
+    {"AuxiliaryDevState", TypeOf<ALARM_AUXILIARY_DEV_STATE_INFO>},
+    {"ParkingCard", TypeOf<ParkingCard>},
+    {"TrafficStrobeState", TypeOf<TrafficStrobeState>},
+    {"ParkingLockState", TypeOf<ParkingLockState>},
+    {"ParkingLotStatusDetection", TypeOf<ParkingLotStatusDetection>},
+    {"RegionParkingTimeout", TypeOf<RegionParkingTimeout>},
+    {"RegionParkingNoEntryRecord", TypeOf<RegionParkingNoEntryRecord>},
+    {"ParkingSpaceDetectorState", TypeOf<ParkingSpaceDetectorState>},
 };
 
 }  // namespace Quorin::Stream

@@ -204,15 +204,23 @@ static void Map(Fields f, TrafficAccident& r) {
 }
 
 extern const Rows<AlarmType> FlowAlarms = {
-    {12297, TypeOf<TrafficFlowInfo>},         {12787, TypeOf<TrafficJam>},
-    {12789, EventOnly<TrafficThrow>},         {13130, TypeOf<CongestionDetection>},
-    {13131, TypeOf<VehicleLimitDetection>},   {13139, TypeOf<TrafficLinkageAlarm>},
-    {13150, TypeOf<TrafficPLKTQueue>},        {13151, TypeOf<TrafficXinKong>},
-    {13468, TypeOf<TrafficFlowQueueInfo>},    {13469, TypeOf<TrafficFlowJunction>},
-    {13470, TypeOf<TrafficFlowVehicleStop>},  {13471, TypeOf<TrafficFlowStat>},
-    {13472, TypeOf<TrafficFlowStatEx>},       {13513, TypeOf<TrafficRoadAlert>},
-    {13516, TypeOf<TrafficAccident>},         {13517, TypeOf<TrafficRoadBlock>},
-    {13518, TypeOf<TrafficRoadConstruction>},
+    {"TrafficFlowInfo", TypeOf<TrafficFlowInfo>},
+    {"TrafficJam", TypeOf<TrafficJam>},
+    {"TrafficThrow", EventOnly<TrafficThrow>},
+    {"CongestionDetection", TypeOf<CongestionDetection>},
+    {"VehicleLimitDetection", TypeOf<VehicleLimitDetection>},
+    {"TrafficLinkageAlarm", TypeOf<TrafficLinkageAlarm>},
+    {"TrafficPLKTQueue", TypeOf<TrafficPLKTQueue>},
+    {"TrafficXinKong", TypeOf<TrafficXinKong>},
+    {"TrafficFlowQueueInfo", TypeOf<TrafficFlowQueueInfo>},
+    {"TrafficFlowJunction", TypeOf<TrafficFlowJunction>},
+    {"TrafficFlowVehicleStop", TypeOf<TrafficFlowVehicleStop>},
+    {"TrafficFlowStat", TypeOf<TrafficFlowStat>},
+    {"TrafficFlowStatEx", TypeOf<TrafficFlowStatEx>},
+    {"TrafficRoadAlert", TypeOf<TrafficRoadAlert>},
+    {"TrafficAccident", TypeOf<TrafficAccident>},
+    {"TrafficRoadBlock", TypeOf<TrafficRoadBlock>},
+    {"TrafficRoadConstruction", TypeOf<TrafficRoadConstruction>},
 };
 
 }  // namespace Quorin::Stream

@@ -28,12 +28,17 @@ static void Map(Fields f, NonMotorEntrying& r) {
 }
 
 extern const Rows<AlarmType> OffenceAlarms = {
-    {12767, TypeOf<RadarHighSpeed>},        {12776, EventOnly<TrafficPedestrianRunRedLight>},
-    {12784, TypeOf<TrafficOverSpeed>},      {12785, TypeOf<TrafficUnderSpeed>},
-    {12786, TypeOf<TrafficPedestrain>},     {12790, TypeOf<TrafficRetrograde>},
-    {13428, TypeOf<NonMotorEntrying>},      {13514, TypeOf<TrafficCrossLane>},
-    {13515, TypeOf<TrafficOverYellowLine>}, {13519, TypeOf<TrafficCarDistanceShort>},
-    {13520, TypeOf<TrafficVehicleRacing>},
+    {"RadarHighSpeed", TypeOf<RadarHighSpeed>},
+    {"TrafficPedestrianRunRedLight", EventOnly<TrafficPedestrianRunRedLight>},
+    {"TrafficOverSpeed", TypeOf<TrafficOverSpeed>},
+    {"TrafficUnderSpeed", TypeOf<TrafficUnderSpeed>},
+    {"TrafficPedestrain", TypeOf<TrafficPedestrain>},
+    {"TrafficRetrograde", TypeOf<TrafficRetrograde>},
+    {"NonMotorEntrying", TypeOf<NonMotorEntrying>},
+    {"TrafficCrossLane", TypeOf<TrafficCrossLane>},
+    {"TrafficOverYellowLine", TypeOf<TrafficOverYellowLine>},
+    {"TrafficCarDistanceShort", TypeOf<TrafficCarDistanceShort>},
+    {"TrafficVehicleRacing", TypeOf<TrafficVehicleRacing>},
 };
 
 }  // namespace Quorin::Stream

@@ -36,9 +36,9 @@ static void Map(Fields f, VehicleDetention& r) {
 }
 
 extern const Rows<AlarmType> ParkingAlarms = {
-    {12698, TypeOf<VehicleStandingOverTime>}, {12788, TypeOf<TrafficParking>},
-    {13132, TypeOf<TrafficParkingTimeout>},   {13415, SceneOnly<FireLaneDetection>},
-    {13416, SceneOnly<FireLineDetection>},    {13446, TypeOf<VehicleDetention>},
+    {"VehicleStandingOverTime", TypeOf<VehicleStandingOverTime>}, {"TrafficParking", TypeOf<TrafficParking>},
+    {"TrafficParkingTimeout", TypeOf<TrafficParkingTimeout>},     {"FireLaneDetection", SceneOnly<FireLaneDetection>},
+    {"FireLineDetection", SceneOnly<FireLineDetection>},          {"VehicleDetention", TypeOf<VehicleDetention>},
 };
 
 }  // namespace Quorin::Stream

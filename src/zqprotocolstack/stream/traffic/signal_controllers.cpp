@@ -140,10 +140,10 @@ static void Map(Fields f, RtscTrafficInfo& r) {
 }
 
 extern const Rows<AlarmType> SignalControllerAlarms = {
-    {20481, TypeOf<RtscPhaseRuning>},
-    {20482, TypeOf<RtscLampRuning>},
-    {20483, TypeOf<RtscRunningInfo>, ChooseRunningInfo},
-    {20484, TypeOf<RtscTrafficInfo>},
+    {"RtscPhaseRuning", TypeOf<RtscPhaseRuning>},
+    {"RtscLampRuning", TypeOf<RtscLampRuning>},
+    {"RtscRunningInfo", TypeOf<RtscRunningInfo>, ChooseRunningInfo},
+    {"RtscTrafficInfo", TypeOf<RtscTrafficInfo>},
 };
 
 }  // namespace Quorin::Stream

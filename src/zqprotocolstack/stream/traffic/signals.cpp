@@ -116,10 +116,14 @@ static void Map(Fields f, TrafficLightFault& r) {
 }
 
 extern const Rows<AlarmType> SignalAlarms = {
-    {8473, TypeOf<ALARM_COIL_FAULT_INFO>},   {12746, TypeOf<FlashLightFault>},
-    {12747, TypeOf<StroboscopicLightFault>}, {12753, TypeOf<RadarConnectState>},
-    {13152, TypeOf<DeviceAbnormal>},         {13390, TypeOf<ALARM_TRAFFIC_LAMP_WORK_STATE_INFO>},
-    {13400, TypeOf<TrafficLightState>},      {13413, TypeOf<TrafficLightFault>},
+    {"CoilFault", TypeOf<ALARM_COIL_FAULT_INFO>},
+    {"FlashLightFault", TypeOf<FlashLightFault>},
+    {"StroboscopicLightFault", TypeOf<StroboscopicLightFault>},
+    {"RadarConnectState", TypeOf<RadarConnectState>},
+    {"DeviceAbnormal", TypeOf<DeviceAbnormal>},
+    {"TrafficLampWorkState", TypeOf<ALARM_TRAFFIC_LAMP_WORK_STATE_INFO>},
+    {"TrafficLightState", TypeOf<TrafficLightState>},
+    {"TrafficLightFault", TypeOf<TrafficLightFault>},
 };
 
 }  // namespace Quorin::Stream

@@ -80,10 +80,14 @@ static void Map(Fields f, ALARM_ENCLOSURE_ALARM_INFO& r) {
 }
 
 extern const Rows<AlarmType> EmergencyAlarms = {
-    {8486, TypeOf<EnclosureEvent>},       {8551, EventOnly<VehicleTurnover>},
-    {8552, EventOnly<VehicleCollision>},  {8553, TypeOf<VehicleConfirmInfo>},
-    {8560, EventOnly<VehicleLargeAngle>}, {12304, TypeOf<SOSAlert>},
-    {12674, TypeOf<EmergencyHelp>},       {12699, TypeOf<ALARM_ENCLOSURE_ALARM_INFO>},
+    {"EnclosureEvent", TypeOf<EnclosureEvent>},
+    {"VehicleTurnover", EventOnly<VehicleTurnover>},
+    {"VehicleCollision", EventOnly<VehicleCollision>},
+    {"VehicleConfirmInfo", TypeOf<VehicleConfirmInfo>},
+    {"VehicleLargeAngle", EventOnly<VehicleLargeAngle>},
+    {"SOSAlert", TypeOf<SOSAlert>},
+    {"Emergency", TypeOf<EmergencyHelp>},
+    {"EnclosureAlarm", TypeOf<ALARM_ENCLOSURE_ALARM_INFO>},
 };
 
 }  // namespace Quorin::Stream

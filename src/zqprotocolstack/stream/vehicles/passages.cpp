@@ -103,15 +103,15 @@ static void Map(Fields f, TrafficTrustCar& r) {
 }
 
 extern const Rows<AlarmType> PassageAlarms = {
-    {8513, TypeOf<JVDTInfo>},
-    {8514, TypeOf<JVDTAlarm>},
-    {12711, TypeOf<TrafficSuspiciousCar>},
-    {12759, TypeOf<TrafficPictureAnalyse>},
-    {13381, TypeOf<TrafficVehicleInOut>},
-    {13382, TypeOf<TrafficJunction>},
-    {13418, TypeOf<VehicleInOutInfo>},
-    {13477, TypeOf<TrafficCarPassing>},
-    {13549, TypeOf<TrafficTrustCar>},
+    {"JVDTInfo", TypeOf<JVDTInfo>},
+    {"JVDTAlarm", TypeOf<JVDTAlarm>},
+    {"TrafficSuspiciousCar", TypeOf<TrafficSuspiciousCar>},
+    {"TrafficPictureAnalyse", TypeOf<TrafficPictureAnalyse>},
+    {"TrafficVehicleInOut", TypeOf<TrafficVehicleInOut>},
+    {"TrafficJunction", TypeOf<TrafficJunction>},
+    {"VehicleInOut", TypeOf<VehicleInOutInfo>},
+    {"TrafficCarPassing", TypeOf<TrafficCarPassing>},
+    {"TrafficTrustCar", TypeOf<TrafficTrustCar>},
 };
 
 }  // namespace Quorin::Stream

@@ -102,12 +102,22 @@ static void Map(Fields f, SchoolBusSwipeCard& r) {
 }
 
 extern const Rows<AlarmType> PassengerAlarms = {
-    {8603, EventOnly<NotClearCar>},      {12691, TypeOf<TicketStatistic>},  {12734, TypeOf<PassengerCardCheck>},
-    {12799, TypeOf<SubWayDoorState>},    {12800, TypeOf<SubWayPECESwitch>}, {12801, TypeOf<SubWayFireAlarm>},
-    {12802, TypeOf<SubWayEmerHandle>},   {12803, TypeOf<SubWayCabCover>},   {12804, TypeOf<SubWayDeraObst>},
-    {12805, TypeOf<SubWayPECUCall>},     {13385, TypeOf<TicketInfoReport>}, {13395, EventOnly<ClearCar>},
-    {13410, TypeOf<OverLoad>},           {13453, TypeOf<PreventFreeRide>},  {13531, TypeOf<SiteOverTimeAlarm>},
-    {13541, TypeOf<SchoolBusSwipeCard>},
+    {"NotClearCar", EventOnly<NotClearCar>},
+    {"TicketStatistic", TypeOf<TicketStatistic>},
+    {"PassengerCardCheck", TypeOf<PassengerCardCheck>},
+    {"SubWayDoorState", TypeOf<SubWayDoorState>},
+    {"SubWayPECESwitch", TypeOf<SubWayPECESwitch>},
+    {"SubWayFireAlarm", TypeOf<SubWayFireAlarm>},
+    {"SubWayEmerHandle", TypeOf<SubWayEmerHandle>},
+    {"SubWayCabCover", TypeOf<SubWayCabCover>},
+    {"SubWayDeraObst", TypeOf<SubWayDeraObst>},
+    {"SubWayPECUCall", TypeOf<SubWayPECUCall>},
+    {"TicketInfoReport", TypeOf<TicketInfoReport>},
+    {"ClearCar", EventOnly<ClearCar>},
+    {"OverLoad", TypeOf<OverLoad>},
+    {"PreventFreeRide", TypeOf<PreventFreeRide>},
+    {"SiteOverTimeAlarm", TypeOf<SiteOverTimeAlarm>},
+    {"SchoolBusSwipeCard", TypeOf<SchoolBusSwipeCard>},
 };
 
 }  // namespace Quorin::Stream

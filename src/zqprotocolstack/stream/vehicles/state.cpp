@@ -140,11 +140,21 @@ static void Map(Fields f, CurOil& r) {
 }
 
 extern const Rows<AlarmType> StateAlarms = {
-    {8576, TypeOf<ALARM_TYRE_INFO>},         {8594, TypeOf<Oil4GFlowRate>},        {12710, TypeOf<VehicleACC>},
-    {12778, TypeOf<Oil4GOverFlow>},          {12884, TypeOf<BatteryTemperature>},  {12885, TypeOf<TirePressureAlarm>},
-    {13366, TypeOf<VehicleOilLevel>},        {13367, TypeOf<VehicleLoad>},         {13368, TypeOf<VehicleState>},
-    {13371, TypeOf<VehicleMaintaince>},      {13391, TypeOf<EngineFailureStatus>}, {13412, TypeOf<TimeToPowerOff>},
-    {13414, TypeOf<VehiclePeripheralAlarm>}, {13419, TypeOf<RefrigeShutDown>},     {13581, TypeOf<CurOil>},
+    {"TyreInfoEvent", TypeOf<ALARM_TYRE_INFO>},
+    {"Oil4GFlowRate", TypeOf<Oil4GFlowRate>},
+    {"VehicleACC", TypeOf<VehicleACC>},
+    {"Oil4GOverFlow", TypeOf<Oil4GOverFlow>},
+    {"BatteryTemperature", TypeOf<BatteryTemperature>},
+    {"TirePressureAlarm", TypeOf<TirePressureAlarm>},
+    {"VehicleOilLevel", TypeOf<VehicleOilLevel>},
+    {"VehicleLoad", TypeOf<VehicleLoad>},
+    {"VehicleState", TypeOf<VehicleState>},
+    {"VehicleMaintaince", TypeOf<VehicleMaintaince>},
+    {"EngineFailureStatus", TypeOf<EngineFailureStatus>},
+    {"TimeToPowerOff", TypeOf<TimeToPowerOff>},
+    {"VehiclePeripheralAlarm", TypeOf<VehiclePeripheralAlarm>},
+    {"RefrigeShutDown", TypeOf<RefrigeShutDown>},
+    {"CurOil", TypeOf<CurOil>},
 };
 
 }  // namespace Quorin::Stream

@@ -87,15 +87,22 @@ static void Map(Fields f, NET_REGION_NUM_STAT_RULE_INFO& r) {
 }
 
 extern const Rows<RuleType> TaskPeopleRules = {
-    {11, TypeOf<NET_RIOTER_DETECTION_RULE_INFO>},        {16, TypeOf<NET_NUMBER_STAT_RULE_INFO>},
-    {296, TypeOf<NET_CLIMB_DETECTION_RULE_INFO>},        {297, TypeOf<NET_LEAVE_DETECTION_RULE_INFO>},
-    {526, TypeOf<NET_MAN_NUM_DETECTION_RULE_INFO>},      {535, TypeOf<NET_FACE_ANALYSIS_RULE_INFO>},
-    {567, TypeOf<NET_STEREO_FIGHT_DETECTION_RULE_INFO>}, {569, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},  // falls
-    {571, TypeOf<NET_BANNER_DETECTION_RULE_INFO>},       {579, TypeOf<NET_FACE_ATTRIBUTE_RULE_INFO>},
-    {580, TypeOf<NET_FACE_COMPARE_RULE_INFO>},           {602, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},  // phone calls
-    {603, TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},                                                       // smoking
-    {630, TypeOf<NET_FEATURE_ABSTRACT_RULE_INFO>},       {670, TypeOf<NET_SLEEP_DETECT_RULE_INFO>},
-    {1092, TypeOf<NET_REGION_NUM_STAT_RULE_INFO>},
+    {"RioterDetection", TypeOf<NET_RIOTER_DETECTION_RULE_INFO>},
+    {"NumberStat", TypeOf<NET_NUMBER_STAT_RULE_INFO>},
+    {"ClimbDetection", TypeOf<NET_CLIMB_DETECTION_RULE_INFO>},
+    {"LeaveDetection", TypeOf<NET_LEAVE_DETECTION_RULE_INFO>},
+    {"ManNumDetection", TypeOf<NET_MAN_NUM_DETECTION_RULE_INFO>},
+    {"FaceAnalysis", TypeOf<NET_FACE_ANALYSIS_RULE_INFO>},
+    {"StereoFightDetection", TypeOf<NET_STEREO_FIGHT_DETECTION_RULE_INFO>},
+    {"StereoFallDetection", TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},
+    {"BannerDetection", TypeOf<NET_BANNER_DETECTION_RULE_INFO>},
+    {"FaceAttribute", TypeOf<NET_FACE_ATTRIBUTE_RULE_INFO>},
+    {"FaceCompare", TypeOf<NET_FACE_COMPARE_RULE_INFO>},
+    {"PhoneCallDetect", TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},
+    {"SmokingDetect", TypeOf<NET_PERSON_BEHAVIOUR_RULE_INFO>},
+    {"FeatureAbstract", TypeOf<NET_FEATURE_ABSTRACT_RULE_INFO>},
+    {"SleepDetect", TypeOf<NET_SLEEP_DETECT_RULE_INFO>},
+    {"RegionNumStat", TypeOf<NET_REGION_NUM_STAT_RULE_INFO>},
 };
 
 }  // namespace Quorin

@@ -83,17 +83,17 @@ static void Map(Fields f, NET_HUDDLE_MATERIAL_RULE_INFO& r) {
 static void Map(Fields f, NET_CROP_DETECTION_RULE_INFO& r) { f("DetectRegion", r.DetectRegion, r.DetectRegionNum); }
 
 extern const Rows<RuleType> TaskPlaceRules = {
-    {582, TypeOf<NET_SHOP_PRESENCE_RULE_INFO>},
-    {590, TypeOf<NET_FLOW_BUSINESS_RULE_INFO>},
-    {592, TypeOf<NET_CITY_NON_MOTOR_PARKING_RULE_INFO>},
-    {599, TypeOf<NET_FLOATING_OBJECT_DETECTION_RULE_INFO>},
-    {605, TypeOf<NET_WATER_LEVEL_DETECTION_RULE_INFO>},
-    {627, TypeOf<NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO>},
-    {770, TypeOf<NET_FINANCE_CASH_TRANSACTION_RULE_INFO>},
-    {781, TypeOf<NET_WATER_STAGE_MONITOR_RULE_INFO>},
-    {783, TypeOf<NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO>},
-    {841, TypeOf<NET_HUDDLE_MATERIAL_RULE_INFO>},
-    {1182, TypeOf<NET_CROP_DETECTION_RULE_INFO>},
+    {"ShopPresence", TypeOf<NET_SHOP_PRESENCE_RULE_INFO>},
+    {"FlowBusiness", TypeOf<NET_FLOW_BUSINESS_RULE_INFO>},
+    {"CityNonMotorParking", TypeOf<NET_CITY_NON_MOTOR_PARKING_RULE_INFO>},
+    {"FloatingObjectDetection", TypeOf<NET_FLOATING_OBJECT_DETECTION_RULE_INFO>},
+    {"WaterLevelDetection", TypeOf<NET_WATER_LEVEL_DETECTION_RULE_INFO>},
+    {"XRayDetectionByObject", TypeOf<NET_XRAY_DETECTION_BY_OBJECT_RULE_INFO>},
+    {"FinanceCashTransaction", TypeOf<NET_FINANCE_CASH_TRANSACTION_RULE_INFO>},
+    {"WaterStageMonitor", TypeOf<NET_WATER_STAGE_MONITOR_RULE_INFO>},
+    {"BreakRuleBuildingDetection", TypeOf<NET_BREAK_RULE_BUILDING_DETECTION_RULE_INFO>},
+    {"HuddleMaterial", TypeOf<NET_HUDDLE_MATERIAL_RULE_INFO>},
+    {"CropDetection", TypeOf<NET_CROP_DETECTION_RULE_INFO>},
 };
 
 }  // namespace Quorin

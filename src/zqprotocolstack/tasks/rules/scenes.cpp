@@ -170,26 +170,26 @@ static void Map(Fields f, NET_MOSAIC_RULE_INFO& r) {
 }
 
 extern const Rows<RuleType> TaskSceneRules = {
-    {2, TypeOf<NET_CROSS_LINE_DETECTION_RULE_INFO>},
-    {3, TypeOf<NET_CROSS_REGION_DETECTION_RULE_INFO>},
-    {5, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},
-    {6, TypeOf<NET_STAY_DETECTION_RULE_INFO>},
-    {7, TypeOf<NET_STAY_DETECTION_RULE_INFO>},  // WanderDetection
-    {9, TypeOf<NET_MOVE_DETECTION_RULE_INFO>},
-    {19, TypeOf<NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO>},
-    {278, TypeOf<NET_LEFT_DETECTION_RULE_INFO>},  // ParkingDetection
-    {287, TypeOf<NET_CROSS_FENCE_DETECTION_RULE_INFO>},
-    {533, TypeOf<NET_HUMAN_TRAIT_RULE_INFO>},
-    {574, TypeOf<NET_NON_MOTOR_DETECT_RULE_INFO>},
-    {575, TypeOf<NET_VEHICLE_DETECT_RULE_INFO>},
-    {837, TypeOf<NET_ARTICLE_DETECTION_RULE_INFO>},
-    {873, TypeOf<NET_OBJECT_PLACEMENT_DETECTION_RULE_INFO>},
-    {925, TypeOf<NET_OPEN_INTELLI_RULE_INFO>},
-    {1055, TypeOf<NET_PIC_COMPARE_DETECTION_RULE_INFO>},
-    {1119, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},
-    {1120, TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},  // ObjectDisappearDetection
-    {1188, TypeOf<NET_GROUND_THING_DETECTION_RULE_INFO>},
-    {1202, TypeOf<NET_MOSAIC_RULE_INFO>},
+    {"CrossLineDetection", TypeOf<NET_CROSS_LINE_DETECTION_RULE_INFO>},
+    {"CrossRegionDetection", TypeOf<NET_CROSS_REGION_DETECTION_RULE_INFO>},
+    {"LeftDetection", TypeOf<NET_LEFT_DETECTION_RULE_INFO>},
+    {"StayDetection", TypeOf<NET_STAY_DETECTION_RULE_INFO>},
+    {"WanderDetection", TypeOf<NET_STAY_DETECTION_RULE_INFO>},
+    {"MoveDetection", TypeOf<NET_MOVE_DETECTION_RULE_INFO>},
+    {"VideoAbnormalDetection", TypeOf<NET_VIDEO_ABNORMAL_DETECTION_RULE_INFO>},
+    {"ParkingDetection", TypeOf<NET_LEFT_DETECTION_RULE_INFO>},
+    {"CrossFenceDetection", TypeOf<NET_CROSS_FENCE_DETECTION_RULE_INFO>},
+    {"HumanTrait", TypeOf<NET_HUMAN_TRAIT_RULE_INFO>},
+    {"NonMotorDetect", TypeOf<NET_NON_MOTOR_DETECT_RULE_INFO>},
+    {"VehicleDetect", TypeOf<NET_VEHICLE_DETECT_RULE_INFO>},
+    {"ArticleDetection", TypeOf<NET_ARTICLE_DETECTION_RULE_INFO>},
+    {"ObjectPlacement", TypeOf<NET_OBJECT_PLACEMENT_DETECTION_RULE_INFO>},
+    {"OpenIntelli", TypeOf<NET_OPEN_INTELLI_RULE_INFO>},
+    {"PicCompareDetection", TypeOf<NET_PIC_COMPARE_DETECTION_RULE_INFO>},
+    {"ObjectAppearDetection", TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},
+    {"ObjectDisappearDetection", TypeOf<NET_OBJECT_APPEAR_DETECTION_RULE_INFO>},
+    {"GroundThingDetection", TypeOf<NET_GROUND_THING_DETECTION_RULE_INFO>},
+    {"Mosaic", TypeOf<NET_MOSAIC_RULE_INFO>},
 };
 
 }  // namespace Quorin

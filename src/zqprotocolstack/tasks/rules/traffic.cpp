@@ -130,32 +130,32 @@ static void Map(Fields f, NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO& r) {
 }
 
 extern const Rows<RuleType> TaskTrafficRules = {
-    {22, TypeOf<NET_TRAFFIC_ACCIDENT_RULE_INFO>},
-    {27, TypeOf<NET_TRAFFIC_JAM_RULE_INFO>},
-    {258, TypeOf<NET_TRAFFIC_RETROGRADE_RULE_INFO>},
-    {262, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},
-    {263, TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},  // TrafficUnderSpeed
-    {264, TypeOf<NET_TRAFFIC_PARKING_RULE_INFO>},
-    {266, TypeOf<NET_TRAFFIC_CROSS_LANE_RULE_INFO>},
-    {267, TypeOf<NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO>},
-    {281, TypeOf<NET_TRAFFIC_FLOW_STAT_RULE_INFO>},
-    {293, TypeOf<TrafficBackingRule>},
-    {301, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},
-    {302, TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},  // TrafficThrow
-    {625, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
-    {626, TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},  // TrafficRoadConstruction
-    {776, TypeOf<NET_FOG_DETECTION_RULE_INFO>},
-    {1048, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // light on
-    {1049, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // flashing yellow
-    {1050, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},  // not bright enough
-    {1051, TypeOf<LightBlockingRule>},
-    {1052, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // one colour always on
-    {1053, TypeOf<LightBlockingRule>},                        // LED screen dark
-    {1054, TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},     // light off
-    {1179, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // rain
-    {1180, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // snow
-    {1181, TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},  // fog
-    {1221, TypeOf<NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO>},
+    {"TrafficAccident", TypeOf<NET_TRAFFIC_ACCIDENT_RULE_INFO>},
+    {"TrafficJam", TypeOf<NET_TRAFFIC_JAM_RULE_INFO>},
+    {"TrafficRetrograde", TypeOf<NET_TRAFFIC_RETROGRADE_RULE_INFO>},
+    {"TrafficOverSpeed", TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},
+    {"TrafficUnderSpeed", TypeOf<NET_TRAFFIC_OVER_SPEED_RULE_INFO>},
+    {"TrafficParking", TypeOf<NET_TRAFFIC_PARKING_RULE_INFO>},
+    {"TrafficCrossLane", TypeOf<NET_TRAFFIC_CROSS_LANE_RULE_INFO>},
+    {"TrafficOverYellowLine", TypeOf<NET_TRAFFIC_OVER_YELLOW_LINE_RULE_INFO>},
+    {"TrafficFlowStat", TypeOf<NET_TRAFFIC_FLOW_STAT_RULE_INFO>},
+    {"TrafficBacking", TypeOf<TrafficBackingRule>},
+    {"TrafficPedestrain", TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},
+    {"TrafficThrow", TypeOf<NET_TRAFFIC_PEDESTRAIN_RULE_INFO>},
+    {"TrafficRoadBlock", TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
+    {"TrafficRoadConstruction", TypeOf<NET_TRAFFIC_ROAD_BLOCK_RULE_INFO>},
+    {"FogDetection", TypeOf<NET_FOG_DETECTION_RULE_INFO>},
+    {"SignalLightOnDetection", TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},
+    {"SignalLightFlashYellowDetection", TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},
+    {"SignalLightNotBrightEnoughDetection", TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},
+    {"SignalLightBlockingDetection", TypeOf<LightBlockingRule>},
+    {"SingleColorLightAlwaysOnDetection", TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},
+    {"LEDScreenNotLightUpDetection", TypeOf<LightBlockingRule>},
+    {"SignalLightOffDetection", TypeOf<NET_SIGNAL_LIGHT_DETECTION_RULE_INFO>},
+    {"TrafficRainDetection", TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},
+    {"TrafficSnowDetection", TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},
+    {"TrafficFogDetection", TypeOf<NET_TRAFFIC_WEATHER_DETECTION_RULE_INFO>},
+    {"SignalLightSkewDetection", TypeOf<NET_SIGNAL_LIGHT_SKEW_DETECTION_RULE_INFO>},
 };
 
 }  // namespace Quorin

@@ -158,7 +158,7 @@ struct NET_DIAL_RECOGNITION_RULE_INFO {
   int32_t KinfeOpenAngleThreshold, KinfeClossAngleThreshold;
 };
 
-struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {
+struct NET_ELECTRIC_FAULT_DETECT_RULE_INFO {  // "DefectDetection"
   Bool AirborneDetectEnable, NestDetectEnable, DialDetectEnable, LeakageDetectEnable, DoorDetectEnable,
       RespiratorDetectEnable, SmokingDetectEnable, InsulatorDetectEnable, CoverPlateDetectEnable,
       PressingPlateDetectEnable, MetalCorrosion;

@@ -49,7 +49,7 @@ static void Map(Fields f, CFG_CAP_ACCESSCONTROL& r) {
 }
 
 extern const Rows<Command> AccessCapsCommands = {
-    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", WithoutClearing(Caps)),
+    ReadRow<CFG_CAP_ACCESSCONTROL>("accessControlManager.getCaps", Caps.withoutClearing()),
 };
 
 }  // namespace Quorin

@@ -48,7 +48,7 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 }
 
 extern const Rows<Command> DisplayCommands = {
-    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", WithCallersMembers(OneOrEmpty),
+    Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", OneOrEmpty.withCallersMembers(),
                                               UnclearedText),
     Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.ifOtherType = ParseRules::ReadsAnyway},
                                         {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::Array}),

@@ -44,7 +44,7 @@ static void MapAutoRemoteCheck(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
   f("Name", r.szName);
   f.ifPresent("State", r.emState, DoorStateNames);
-  f.ifPresent("Mode", r.emMode, AnyCase(Names("HandProtected,SafeRoom,Other").orMinusOne()));
+  f.ifPresent("Mode", r.emMode, AnyCase("HandProtected,SafeRoom,Other").orMinusOne());
   f.ifPresent("EnableMode", r.nEnableMode);
   f.ifPresent("SnapshotEnable", r.bSnapshotEnable);
   if (f.has("Method", r.bHasMethod)) f.plusOne("Method", r.emMethod, 126);
@@ -114,7 +114,8 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_INFO& r) {
 }
 
 extern const Rows<Command> DoorCommands = {
-    Row<CFG_ACCESS_CONTROL_INFO>("AccessControl", WithoutClearing({.ifOtherType = ParseRules::SucceedsWithoutLength}),
+    Row<CFG_ACCESS_CONTROL_INFO>("AccessControl",
+                                 {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::SucceedsWithoutLength},
                                  ArrayUnlessExact(NullForShort)),
 };
 

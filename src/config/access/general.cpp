@@ -89,8 +89,7 @@ static void Map(Fields f, CFG_ACCESS_VOICE_INFO& r) {
 
 static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
   if (f.reading()) r.emAccessProperty = 0;
-  f("AccessProperty", r.emAccessProperty, AnyCase(Names("bidirect,unidirect").from(1).omitUnnamed()),
-    r.bHasAccessProperty);
+  f("AccessProperty", r.emAccessProperty, AnyCase("bidirect,unidirect").from(1).omitUnnamed(), r.bHasAccessProperty);
   f.ifPresent("Sound", r.stuSound);
   f.ifPresent("UnlockReloadInterval", r.nUnlockReloadInterval);
   f.ifPresent("UnlockHoldInterval", r.nUnlockHoldInterval);
@@ -133,9 +132,9 @@ static bool Map(Fields f, CFG_ACCESS_CONTROL_GENERAL_INFO& r) {
 }
 
 extern const Rows<Command> AccessGeneralCommands = {
-    Row<CFG_ACCESS_CONTROL_GENERAL_INFO>("AccessControlGeneral",
-                                         WithoutClearing({.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}),
-                                         UnclearedText),
+    Row<CFG_ACCESS_CONTROL_GENERAL_INFO>(
+        "AccessControlGeneral",
+        {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}, UnclearedText),
 };
 
 }  // namespace Quorin

@@ -52,8 +52,9 @@ static uint32_t MapRoutes(Fields f, const Records& records) {
   return records.count();
 }
 
-constexpr ParseRules GroupRules =
-    WithCallersMembers({.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength});
+constexpr ParseRules GroupRules = {.clears = ParseRules::AllButCallersMembers,
+                                   .ifMissing = ParseRules::Fails,
+                                   .ifOtherType = ParseRules::SucceedsWithoutLength};
 
 extern const Rows<Command> DoorGroupCommands = {
     Row<CFG_OPEN_DOOR_GROUP_INFO>("OpenDoorGroup", GroupRules, ArrayUnlessExact(NullForShort)),

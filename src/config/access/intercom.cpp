@@ -96,13 +96,14 @@ static void Map(Fields f, VTOBasicInfo& r) {
 }
 
 extern const Rows<Command> IntercomCommands = {
-    Row<CFG_BUILDING_INFO>("Building", WithoutClearing(OneRecord), WholeText),
+    Row<CFG_BUILDING_INFO>("Building", OneRecord.withoutClearing(), WholeText),
     Row<CFG_BUILDING_EXTERNAL_INFO>("BuildingExternal", OneRecord, WholeText),
     Row<CFG_VT_NO_ANSWER_FORWARD_INFO>("VTNoAnswerForward", OneRecord, WholeText),
     Row<CFG_VTO_CALL_INFO>("VTOCall", OneRecord, WholeText),
     Row<CFG_DIAL_RULE_INFO>("DialRule", OneRecord, WholeText),
-    Row<CFG_VTS_CALL_INFO>(
-        "VTSCallInfo", WithoutClearing({.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}), UnclearedText),
+    Row<CFG_VTS_CALL_INFO>("VTSCallInfo",
+                           {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false},
+                           UnclearedText),
     TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
     TableRow<VTOBasicInfo>("VTOBasicInfo"),
 };

@@ -108,8 +108,9 @@ static void Map(Fields f, VTOCallInfoConfig& r) {
 }
 
 extern const Rows<Command> PhoneCommands = {
-    Row<CFG_DEV_LIST_INFO>("DevList", WithCallersMembers({.ifOtherType = ParseRules::SucceedsWithoutLength}),
-                           UnclearedText, MapDevices),
+    Row<CFG_DEV_LIST_INFO>(
+        "DevList", {.clears = ParseRules::AllButCallersMembers, .ifOtherType = ParseRules::SucceedsWithoutLength},
+        UnclearedText, MapDevices),
     Row<CFG_VIDEO_TALK_PHONE_GENERAL_INFO>("VideoTalkPhoneGeneral", PhoneRules, NullForShort),
     Row<CFG_VIDEO_TALK_PHONE_BASIC_INFO>("VideoTalkPhoneBasic", PhoneRules, NullForShort),
     TableRow<CallForwardConfig>("CallForward", Holds::Many),

@@ -56,7 +56,7 @@ constexpr ParseRules ScheduleRules{.ifMissing = ParseRules::ReadsAnyway,
                                    .ifOtherType = ParseRules::SucceedsWithoutLength};
 
 extern const Rows<Command> ScheduleCommands = {
-    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", WithCallersMembers(ScheduleRules),
+    Row<CFG_ACCESS_TIME_SCHEDULE_INFO>("AccessTimeSchedule", ScheduleRules.withCallersMembers(),
                                        ArrayUnlessExact(NullForShort)),
     Row<CFG_ACCESS_DOOR_STATUS_INFO>("AccessDoorStatus", ScheduleRules, ArrayUnlessExact(NullForShort)),
     Row<CFG_ACCESS_WORK_MODE_INFO>("AccessWorkMode",

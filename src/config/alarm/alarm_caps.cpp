@@ -32,7 +32,7 @@ static void Map(Fields f, ExAlarmBoxCaps& r) {
   f("AlarmOut", r.AlarmOut);
 }
 
-constexpr ParseRules AlarmCapsRules = With(Caps, &ParseRules::result, ParseRules::MustBeExactlyTrueOrMissing);
+constexpr ParseRules AlarmCapsRules = Caps.withResult(ParseRules::MustBeExactlyTrueOrMissing);
 
 extern const Rows<Command> AlarmCapsCommands = {
     ReadRow<AlarmCaps>("alarm.getAlarmCaps", AlarmCapsRules),

@@ -71,12 +71,12 @@ static void Map(Fields f, CFG_REMOTE_EVENT_INFO& r) {
 }
 
 extern const Rows<Command> AlarmInputCommands = {
-    Row<AlarmInConfig>("Alarm", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<AlarmInConfig>("Alarm", OneRecord.withAnyResult().ofOneChannel(), {}),
     Row<ExAlarmConfig>(
         "ExAlarm",
         {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::ReadsAnyway},
         ArrayUnlessExact(WholeText)),
-    Row<NetAlarmConfig>("NetAlarm", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<NetAlarmConfig>("NetAlarm", OneRecord.withAnyResult().ofOneChannel(), {}),
     TableRow<CFG_LOCAL_EXT_ALARM_INFO>("LocalExtAlarm", Holds::AlwaysMany),
     TableRow<SensorModeConfig>("SensorMode"),
     Row<CFG_REMOTE_EVENT_INFO>("RemoteEvent",

@@ -57,11 +57,11 @@ static void Map(Fields f, CFG_ALARM_BELL_INFO& r) {
 extern const Rows<Command> AlarmOutputCommands = {
     Row<AlarmOutConfig>("AlarmOut", {.clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails},
                         ArrayUnlessExact(WholeText)),
-    Row<AlarmShieldRuleConfig>("AlarmShieldRule", WithoutLength(AnyResult(OneRecord)), {}),
+    Row<AlarmShieldRuleConfig>("AlarmShieldRule", OneRecord.withAnyResult().withoutLength(), {}),
     Row<AlarmSubSystemConfig>("AlarmSubSystem",
                               {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
                               WholeText),
-    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", WithoutLength(AnyResult(OneRecord)), {}),
+    Row<DefenceAreaDelayConfig>("DefenceAreaDelay", OneRecord.withAnyResult().withoutLength(), {}),
     Row<ExAlarmOutConfig>("ExAlarmOut", {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::ReadsAnyway},
                           ArrayUnlessExact(WholeText)),
     TableRow<AlarmLampConfig>("AlarmLamp"),

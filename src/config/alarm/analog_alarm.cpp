@@ -71,8 +71,8 @@ extern const Rows<Command> AnalogAlarmCommands = {
     Row<AnalogAlarmConfig>("AnalogAlarm",
                            {.clears = ParseRules::AllButCallersMembers, .ifMissing = ParseRules::SucceedsWithoutLength},
                            ArrayUnlessOne(WholeText)),
-    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", ResultMayBeMissing(Caps)),
-    Row<SensorSamplingConfig>("SensorSampling", WithoutClearing(OneOrEmpty), WholeText),
+    ReadRow<AnalogAlarmCaps>("AnalogAlarm.getCaps", Caps.withOptionalResult()),
+    Row<SensorSamplingConfig>("SensorSampling", OneOrEmpty.withoutClearing(), WholeText),
     Row<SnapLinkageConfig>("SnapLinkage", {.ifMissing = ParseRules::FailsWithLength0}, {}, MapSnapLinkages),
 };
 

@@ -49,7 +49,7 @@ extern const Rows<Command> ArmingCommands = {
     TableRow<ArmLinkConfig>("ArmLink"),
     TableRow<DefenceArmModeConfig>("DefenceArmMode"),
     TableRow<ActionCodeInfo>("SecurityAlarmsPrivacy"),
-    Row<CommGlobalConfig>("CommGlobal", WithCallersMembers(OneOrEmpty), WholeText),
+    Row<CommGlobalConfig>("CommGlobal", OneOrEmpty.withCallersMembers(), WholeText),
 };
 
 }  // namespace Quorin

@@ -53,8 +53,7 @@ static uint32_t MapFirst(Fields caps, const Records& records) {
 }
 
 extern const Rows<Command> LinkageCapsCommands = {
-    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps",
-                                         With(WithoutClearing(OneRecord), &ParseRules::table, "caps")),
+    ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps", OneRecord.withoutClearing().withTable("caps")),
     ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>(
         "RemoteEventManager.getCaps",
         {.table = "Caps", .clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails, .mayBeOneRecord = false},

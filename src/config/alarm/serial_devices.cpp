@@ -48,8 +48,9 @@ static void Map(Fields f, ExAlarmBoxDevice& r) {
   MapAttributes(f["Attribute"], r);
 }
 
-constexpr ParseRules BusRules =
-    WithoutClearing({.ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::SucceedsWithoutLength});
+constexpr ParseRules BusRules = {.clears = ParseRules::Nothing,
+                                 .ifMissing = ParseRules::SucceedsWithoutLength,
+                                 .ifOtherType = ParseRules::SucceedsWithoutLength};
 
 static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
   f("IP", r.szIP);
@@ -57,7 +58,7 @@ static void Map(Fields f, CFG_NET_COLLECTION_INFO& r) {
 }
 
 static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
-  f.orNull("Type", r.emType, AnyCase(Names("Comm,NetCollection").from(1).omitUnnamed()));
+  f.orNull("Type", r.emType, AnyCase("Comm,NetCollection").from(1).omitUnnamed());
   f("Channel", r.nChannel);
 }
 

@@ -127,13 +127,13 @@ static void Map(Fields f, UnFocusDetectConfig& r) {
 }
 
 extern const Rows<Command> VideoDetectionCommands = {
-    Row<BlindDetectConfig>("BlindDetect", OfOneChannel(AnyResult(OneRecord)), {}),
-    Row<LossDetectConfig>("LossDetect", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<BlindDetectConfig>("BlindDetect", OneRecord.withAnyResult().ofOneChannel(), {}),
+    Row<LossDetectConfig>("LossDetect", OneRecord.withAnyResult().ofOneChannel(), {}),
     Row<MotionDetectConfig>(
         "MotionDetect",
         {.ifMissing = ParseRules::SucceedsWithoutLength, .ifOtherType = ParseRules::SucceedsWithoutLength},
         {.root = PackRules::ArrayUnlessOne}),
-    Row<UnFocusDetectConfig>("UnFocusDetect", OfOneChannel(AnyResult(OneRecord)), {}),
+    Row<UnFocusDetectConfig>("UnFocusDetect", OneRecord.withAnyResult().ofOneChannel(), {}),
 };
 
 }  // namespace Quorin

@@ -30,7 +30,7 @@ static void Map(Fields f, WirelessConfig& r) {
 }
 
 extern const Rows<Command> WirelessCommands = {
-    Row<WirelessConfig>("Wireless", WithoutClearing(OneOrEmpty), WholeText),
+    Row<WirelessConfig>("Wireless", OneOrEmpty.withoutClearing(), WholeText),
 };
 
 }  // namespace Quorin

@@ -134,10 +134,9 @@ extern const Rows<Command> AnalysisCapsCommands = {
                                                 .ifOtherType = ParseRules::ReadsAnyway,
                                                 .mayBeArray = false,
                                                 .recordIsArray = true}),
-    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", ResultMayBeMissing(Caps)),
-    ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps",
-                              With(ResultMayBeMissing(Caps), &ParseRules::ifMissing, ParseRules::Fails)),
-    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", ResultMayBeMissing(Caps)),
+    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", Caps.withOptionalResult()),
+    ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps", Caps.withOptionalResult().whenMissing(ParseRules::Fails)),
+    ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", Caps.withOptionalResult()),
     Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrEmpty, {}),
 };
 

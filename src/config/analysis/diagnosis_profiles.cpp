@@ -107,8 +107,7 @@ static bool Map(Fields f, VideoDiagnosisList<VideoDiagnosisProfile>& r) {
 
 extern const Rows<Command> DiagnosisProfileCommands = {
     Row<VideoDiagnosisCaps>("videoDiagnosisServer.getCaps",
-                            With(With(ExactRecord, &ParseRules::table, "caps"), &ParseRules::result,
-                                 ParseRules::MustBeExactlyTrueOrMissing),
+                            ExactRecord.withTable("caps").withResult(ParseRules::MustBeExactlyTrueOrMissing),
                             ExactRecordText),
     Row<VideoDiagnosisList<VideoDiagnosisProfile>>("VideoDiagnosisProfile", ExactRecord, ExactRecordText),
 };

@@ -71,8 +71,7 @@ extern const Rows<Command> DiagnosisProjectCommands = {
                                                    .needsExactSize = true},
                                                   ExactRecordText),
     Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactRecordText),
-    ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect",
-                                   With(ExactRecord, &ParseRules::table, "channels")),
+    ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect", ExactRecord.withTable("channels")),
 };
 
 }  // namespace Quorin

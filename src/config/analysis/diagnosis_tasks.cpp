@@ -83,8 +83,8 @@ static uint32_t MapTask(Fields f, const Records& records) {
 
 extern const Rows<Command> DiagnosisTaskCommands = {
     Row<Tasks>("VideoDiagnosisTask", ExactRecord, ExactRecordText),
-    Row<Tasks>("VideoDiagnosisTask.x", With(ExactRecord, &ParseRules::ifMissing, ParseRules::SucceedsWithoutLength),
-               ExactRecordText, MapTask),
+    Row<Tasks>("VideoDiagnosisTask.x", ExactRecord.whenMissing(ParseRules::SucceedsWithoutLength), ExactRecordText,
+               MapTask),
 };
 
 }  // namespace Quorin

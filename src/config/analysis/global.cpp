@@ -21,7 +21,7 @@ static_assert(offsetof(AnalyseGlobalInfo, Road) == 18000 && offsetof(AnalyseGlob
 template <class T> static void MapTimePeriod(Fields f, T& r) {
   f.all("Day", r.Day);
   f.all("Night", r.Night);
-  f("SwitchMode", r.SwitchMode, AnyCase(Names("ByColor,ByBrightness,ByPos").from(1).omitUnnamed().ignoreUnknown()));
+  f("SwitchMode", r.SwitchMode, AnyCase("ByColor,ByBrightness,ByPos").from(1).omitUnnamed().ignoreUnknown());
   f("Longitude", r.Longitude);
   f("Latitude", r.Latitude);
 }
@@ -137,13 +137,13 @@ constexpr ParseRules RemoteRules{.clears = ParseRules::AllButCallersMembers,
 // Each of the two commands has two records. The size of the caller's buffer tells which one it contains. The larger
 // one, AnalyseGlobalInfoEx, begins with the smaller one.
 constexpr Command Larger = Row<AnalyseGlobalInfoEx>("VideoAnalyseGlobal",
-                                                    ResultMayBeMissing(WithCallersMembers(OneOrEmpty)), WholeText),
+                                                    OneOrEmpty.withCallersMembers().withOptionalResult(), WholeText),
                   LargerRemote =
                       Row<AnalyseGlobalInfoEx>("RemoteVideoAnalyseGlobal", RemoteRules, ArrayUnlessOne(WholeText));
 
 extern const Rows<Command> GlobalCommands = {
     WithAlternative(
-        Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", ResultMayBeMissing(WithCallersMembers(OneOrEmpty)), WholeText),
+        Row<AnalyseGlobalInfo>("VideoAnalyseGlobal", OneOrEmpty.withCallersMembers().withOptionalResult(), WholeText),
         Larger),
     WithAlternative(Row<AnalyseGlobalInfo>("RemoteVideoAnalyseGlobal", RemoteRules, ArrayUnlessOne(WholeText)),
                     LargerRemote),

@@ -105,8 +105,8 @@ bool Map(Fields f, AnalyseModuleList& r) {
 }
 
 extern const Rows<Command> ModuleCommands = {
-    Row<AnalyseModuleList>("VideoAnalyseModule", ResultMayBeMissing(OneOrEmpty), WholeText),
-    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", ResultMayBeMissing(OneOrEmpty), WholeText),
+    Row<AnalyseModuleList>("VideoAnalyseModule", OneOrEmpty.withOptionalResult(), WholeText),
+    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", OneOrEmpty.withOptionalResult(), WholeText),
 };
 
 }  // namespace Quorin

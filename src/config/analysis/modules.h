@@ -26,7 +26,7 @@ struct SpecialDetectRegionInfo {
 };
 static_assert(sizeof(SpecialDetectRegionInfo) == 184);
 inline constexpr Names SpecialRegionPropertyNames =
-    AnyCase(Names("Highlight,RegularBlink,IrregularBlink").from(1).omitUnnamed());
+    AnyCase("Highlight,RegularBlink,IrregularBlink").from(1).omitUnnamed();
 
 struct AnalyseModule {
   char ObjectType[128];

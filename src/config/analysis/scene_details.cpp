@@ -12,7 +12,7 @@ void Map(Fields f, FaceSceneDetail& r) {
   f("FaceAngleUp", r.FaceAngleUp);
   f("FaceAngleLeft", r.FaceAngleLeft);
   f("FaceAngleRight", r.FaceAngleRight);
-  f("DetectType", r.DetectType, AnyCase(Names("SmallFace,LargeFace,Both").from(1).omitUnnamed().ignoreUnknown()));
+  f("DetectType", r.DetectType, AnyCase("SmallFace,LargeFace,Both").from(1).omitUnnamed().ignoreUnknown());
 }
 
 void Map(Fields f, AnatomyTempSceneDetail& r) {

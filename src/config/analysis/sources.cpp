@@ -14,7 +14,7 @@ static void Map(Fields f, VideoAnalyseSourceInfo& r) {
   if (f.writing() && r.SourceType != 1) return;
   const Fields file = f["FileStreamInfo"];
   file("FilePath", r.FilePath);
-  file("FileStreamType", r.FileStreamType, AnyCase(Names("Record,Picture").from(1)).omitUnnamed());
+  file("FileStreamType", r.FileStreamType, AnyCase("Record,Picture").from(1).omitUnnamed());
 }
 
 static void Map(Fields f, RainBrushInfo& r) {
@@ -71,15 +71,15 @@ static bool Map(Fields f, RemoteDeviceStatusList& r) {
 }
 
 extern const Rows<Command> SourceCommands = {
-    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", AnyResult(WithCallersMembers(OneOrEmpty)), {}),
-    Row<RainBrushInfo>("RainBrush", WithoutLength(AnyResult(OneOrEmpty)), {}),
-    Row<SnapSourceList>("SnapSource", WithoutLength(AnyResult(OneOrEmpty)), {}),
+    Row<VideoAnalyseSourceInfo>("VideoAnalyseSource", OneOrEmpty.withCallersMembers().withAnyResult(), {}),
+    Row<RainBrushInfo>("RainBrush", OneOrEmpty.withAnyResult().withoutLength(), {}),
+    Row<SnapSourceList>("SnapSource", OneOrEmpty.withAnyResult().withoutLength(), {}),
     ReadRow<VideoAnalyseDeviceChannels>("intelli.getVideoAnalyseDeviceChannels",
-                                        WithoutLength(ResultMayBeMissing(WholeReply))),
+                                        WholeReply.withOptionalResult().withoutLength()),
     ReadRow<VideoAnalyseDeviceChannels>("devVideoAnalyse.factory.getCollect",
-                                        WithoutLength(ResultMayBeMissing(WholeReply))),
+                                        WholeReply.withOptionalResult().withoutLength()),
     ReadRow<RemoteDeviceStatusList>("netApp.getRemoteDeviceStatus",
-                                    With(WithoutLength(ResultMayBeMissing(OneOrEmpty)), &ParseRules::table, "status")),
+                                    OneOrEmpty.withOptionalResult().withoutLength().withTable("status")),
 };
 
 }  // namespace Quorin

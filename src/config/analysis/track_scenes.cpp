@@ -60,8 +60,7 @@ static void Map(Fields f, IntelliTrackSceneConfig& r) {
 
 extern const Rows<Command> TrackSceneCommands = {
     Row<IntelliTrackSceneConfig>(
-        "IntelliTrackScene",
-        With(AnyResult(WithCallersMembers(OneOrEmpty)), &ParseRules::length, ParseRules::CurrentSize), {}),
+        "IntelliTrackScene", OneOrEmpty.withCallersMembers().withAnyResult().withLength(ParseRules::CurrentSize), {}),
 };
 
 }  // namespace Quorin

@@ -60,7 +60,7 @@ static void Map(Fields f, CFG_AUDIO_OUT_EQUALIZER_INFO& r) { MapChannels(f, r.st
 static void Map(Fields f, CFG_AUDIO_OUT_SUPPRESSION_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 static void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuChannels, r.nChannelCount); }
 
-constexpr ParseRules Channels = With(OneOrEmpty, &ParseRules::recordIsArray, true);
+constexpr ParseRules Channels = OneOrEmpty.asArray();
 
 extern const Rows<Command> AudioCommands = {
     Row<CFG_AUDIO_DETECT_INFO>("AudioDetect",

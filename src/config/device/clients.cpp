@@ -51,9 +51,10 @@ static void Map(Fields f, CFG_ACTIVE_USER_LIST_INFO& r) { f.list(r.stuUsers, r.n
 
 extern const Rows<Command> ClientCommands = {
     Row<CFG_ACCESS_FILTER_INFO>("AccessFilter", {.mayBeArray = false}, NullForShort),
-    Row<CFG_CLIENT_CUSTOM_DATA_INFO>("ClientCustomData",
-                                     WithCallersMembers({.ifMissing = ParseRules::ReadsAnyway, .mayBeArray = false}),
-                                     ExactRecordText),
+    Row<CFG_CLIENT_CUSTOM_DATA_INFO>(
+        "ClientCustomData",
+        {.clears = ParseRules::AllButCallersMembers, .ifMissing = ParseRules::ReadsAnyway, .mayBeArray = false},
+        ExactRecordText),
     Row<CFG_DEVICE_KEEP_ALIVE_INFO>("DeviceKeepAlive", OneOrEmpty, WholeText),
     InPlace(
         ReadRow<CFG_ACTIVE_USER_LIST_INFO>("userManager.getActiveUserInfoAll", {.table = "users",

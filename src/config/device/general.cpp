@@ -24,7 +24,7 @@ static void Map(Fields f, GeneralInfo& r) {
 }
 
 extern const Rows<Command> GeneralCommands = {
-    Row<GeneralInfo>("General", WithoutLength(AnyResult(OneRecord)), {}),
+    Row<GeneralInfo>("General", OneRecord.withAnyResult().withoutLength(), {}),
 };
 
 }  // namespace Quorin

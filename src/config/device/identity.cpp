@@ -47,7 +47,7 @@ extern const Rows<Command> IdentityCommands = {
     ReadRow<CFG_DEVICE_CLASS_INFO>("magicBox.getDeviceClass", {.table = nullptr}),
     ReadRow<CFG_PRODUCT_DEFINITION_INFO>(
         "magicBox.getProductDefinition",
-        WithoutClearing({.table = "definition", .ifMissing = ParseRules::Fails, .mayBeArray = false})),
+        {.table = "definition", .clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails, .mayBeArray = false}),
     DeviceInfo,
 };
 

@@ -56,8 +56,8 @@ static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
 
 extern const Rows<Command> MessageCommands = {
     Row<CFG_EMAIL_INFO>("Email", OneOrEmpty, UnclearedText),
-    Row<CFG_MOBILE_INFO>("Mobile", WithoutClearing(OneOrEmpty), WholeText),
-    Row<CFG_STP_INFO>("STP", WithoutClearing(OneOrEmpty), WholeText),
+    Row<CFG_MOBILE_INFO>("Mobile", OneOrEmpty.withoutClearing(), WholeText),
+    Row<CFG_STP_INFO>("STP", OneOrEmpty.withoutClearing(), WholeText),
     Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
 };
 

@@ -92,7 +92,7 @@ extern const Rows<Command> NetServiceCommands = {
     TableRow<CFG_UPNP_INFO>("UPnP", Holds::One, true),
     ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
                                        {.table = "caps", .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}),
-    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", WithoutClearing(Caps)),
+    ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Caps.withoutClearing()),
 };
 
 }  // namespace Quorin

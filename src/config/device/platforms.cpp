@@ -105,7 +105,7 @@ static void Map(Fields f, CFG_DVRIP_INFO& r) {
   f("MCASTPort", r.nMCASTPort);
   f("MCASTAddress", r.szMCASTAddress);
   MapRegisterServers(f, r);
-  f.orNull("StreamPolicy", r.emStreamPolicy, AnyCase(Names("None,Quality,Fluency,AutoAdapt").from(1).omitUnnamed()));
+  f.orNull("StreamPolicy", r.emStreamPolicy, AnyCase("None,Quality,Fluency,AutoAdapt").from(1).omitUnnamed());
   f.ifPresent("RegisterServerVehicle", r.stuRegisterServerVehicle);
 }
 
@@ -116,8 +116,8 @@ static bool Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) {
 }
 
 extern const Rows<Command> PlatformCommands = {
-    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", WithCallersMembers(OneRecord), WholeText),
-    Row<CFG_RTMP_INFO>("RTMP", WithoutClearing(OneRecord), WholeText),
+    Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", OneRecord.withCallersMembers(), WholeText),
+    Row<CFG_RTMP_INFO>("RTMP", OneRecord.withoutClearing(), WholeText),
     Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrEmpty, WholeText),
     Row<CFG_DVRIP_INFO>("DVRIP", OneOrEmpty, NullForShort),
     Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneOrEmpty, NullForShort),

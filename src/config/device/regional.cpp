@@ -24,9 +24,9 @@ static void Map(Fields f, CFG_LOCALES_INFO& r) {
 
 static bool Map(Fields f, CFG_LANGUAGE_INFO& r) {  // the table is just a string, the name of the language
   if (f.reading() && !f.isString() && !f.isNull()) return false;
-  f.name(r.emLanguage, AnyCase(LanguageNames.omitUnnamed()));
+  f.name(r.emLanguage, AnyCase(LanguageNames).omitUnnamed());
   // "Indonesian" is another name for "Indonesia".
-  if (f.reading()) f.name(r.emLanguage, AnyCase(Names("Indonesian").from(43).ignoreUnknown()));
+  if (f.reading()) f.name(r.emLanguage, AnyCase("Indonesian").from(43).ignoreUnknown());
   return true;
 }
 
@@ -78,7 +78,7 @@ extern const Rows<Command> RegionalCommands = {
     Row<CFG_LOCALES_INFO>("Locales", {.mayBeArray = false}, NullForShort),
     Row<CFG_LANGUAGE_INFO>("Language", {.ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}, NullForShort),
     Row<CFG_AUTO_MAINTAIN_INFO>("AutoMaintain", {.mayBeArray = false}, NullForShort),
-    Row<CFG_NTP_INFO>("NTP", WithoutClearing(OneRecord), ExactRecordText),
+    Row<CFG_NTP_INFO>("NTP", OneRecord.withoutClearing(), ExactRecordText),
     Row<CFG_APP_EVENT_LANGUAGE_INFO>("AppEventLanguage", OneRecord, WholeText),
     TableRow<WorkTimeInfo>("WorkTime"),
 };

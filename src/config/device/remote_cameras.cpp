@@ -27,7 +27,7 @@ static void Map(Fields f, RemoteIpcEntry& r) {
   f.wholeOrEmpty("Password", r.Password);
   f("Port", r.Port);
   MapProtocol(f["ProtocolType"], r.ProtocolType);
-  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1").from(1).omitUnnamed()));
+  f("StreamType", r.StreamType, AnyCase("Main,Extra1").from(1).omitUnnamed());
   f("Channel", r.Channel);
   f("IpcRely", r.IpcRely, ",IPC,NVR");
 }
@@ -59,7 +59,7 @@ static void Map(Fields f, PlatformMonitorIPCConfig& r) {
   f("Port", r.Port);
   f.wholeOrEmpty("UserName", r.UserName);
   f.wholeOrEmpty("Password", r.Password);
-  f("StreamType", r.StreamType, AnyCase(Names("Main,Extra1,Extra2,Extra3").from(1).readUnknownAs(1).writeUnnamedAs(1)));
+  f("StreamType", r.StreamType, AnyCase("Main,Extra1,Extra2,Extra3").from(1).readUnknownAs(1).writeUnnamedAs(1));
   f("ProtocolType", r.ProtocolType, AnyCase("Tarvo3,Onvif").orMinusOne());
   f("Channel", r.Channel);
 }

@@ -18,9 +18,9 @@ static int32_t StreamType(int32_t code) { return code == 6 || (code > 10 && code
 static void MapStreamType(Fields f, int32_t& type) {
   if (f.isBeyondRecord(&type)) return;
   int32_t code = StreamType(type);
-  f.name(code, AnyCase(Names("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,"
-                             "Extra10,Extra11,Extra12")
-                           .writeUnnamedAs(0)));
+  f.name(code, AnyCase("Main,Extra1,Extra2,Extra3,Snapshot,Object,,Extra4,Extra5,Extra6,Extra7,,,,Extra8,Extra9,"
+                       "Extra10,Extra11,Extra12")
+                   .writeUnnamedAs(0));
   if (f.reading()) type = StreamType(code);
 }
 
@@ -62,9 +62,10 @@ static constexpr Command WriteMulticast = Row<CFG_MULTICAST_PACKET_INFO>("Multic
 static constexpr Command WriteRTSP = Row<CFG_RTSP_INFO>("RTSP", {}, {.clearsBuffer = false});
 
 extern const Rows<Command> StreamingCommands = {
-    ReadInPlace(Row<CFG_MULTICAST_INFO>("Multicast", WithoutClearing(AnyResult(OneOrEmpty)), {.clearsBuffer = false}),
-                WriteMulticast),
-    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", AnyResult(OneOrEmpty)), WriteRTSP),
+    ReadInPlace(
+        Row<CFG_MULTICAST_INFO>("Multicast", OneOrEmpty.withAnyResult().withoutClearing(), {.clearsBuffer = false}),
+        WriteMulticast),
+    ReadInPlace(ReadRow<CFG_RTSP_INFO>("RTSP", OneOrEmpty.withAnyResult()), WriteRTSP),
 };
 
 }  // namespace Quorin

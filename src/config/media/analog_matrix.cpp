@@ -72,7 +72,7 @@ constexpr ParseRules VideoInRules{.ifOtherType = ParseRules::SucceedsWithLength0
                                   .length = ParseRules::BytesReadOrZero};
 
 extern const Rows<Command> AnalogMatrixCommands = {
-    Row<VideoInChannel>("VideoIn", WithoutClearing(VideoInRules), ArrayUnlessOne(NullForShort)),
+    Row<VideoInChannel>("VideoIn", VideoInRules.withoutClearing(), ArrayUnlessOne(NullForShort)),
     Row<VideoInBoundary>("VideoInBoundary", VideoInRules, ArrayUnlessExact(NullForShort)),
     Row<VideoOutputTitle>("VideoOutputTitle", {.ifOtherType = ParseRules::SucceedsWithLength0},
                           ArrayUnlessExact(NullForShort)),

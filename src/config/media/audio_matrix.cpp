@@ -90,11 +90,11 @@ static void Map(Fields f, AudioTouchConfig& r) {
 }
 
 extern const Rows<Command> AudioMatrixCommands = {
-    Row<AudioSpirit>("AudioSpirit", WithCallersMembers(OneOrEmpty), NullForShort),
+    Row<AudioSpirit>("AudioSpirit", OneOrEmpty.withCallersMembers(), NullForShort),
     Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrEmpty, NullForShort),
-    Row<AudioMatrixSilence>("AudioMatrixSilence", WithCallersMembers(OneOrEmpty), NullForShort),
-    Row<ComposeChannel>("ComposeChannel", OfOneChannel(OneOrEmpty), NullForShort),
-    Row<ComposeChannel>("ComposeLinkage", OfOneChannel(OneOrEmpty), NullForShort),
+    Row<AudioMatrixSilence>("AudioMatrixSilence", OneOrEmpty.withCallersMembers(), NullForShort),
+    Row<ComposeChannel>("ComposeChannel", OneOrEmpty.ofOneChannel(), NullForShort),
+    Row<ComposeChannel>("ComposeLinkage", OneOrEmpty.ofOneChannel(), NullForShort),
     Row<LowerMatrix>("LowerMatrix", OneOrEmpty, NullForShort),
     Row<AudioVolume>("AudioInputVolume", OneRecord, UnclearedText),
     Row<AudioVolume>("AudioOutputVolume", OneRecord, UnclearedText),

@@ -138,12 +138,12 @@ static void Map(Fields f, OSDManagerCustomCaps& r) {
   f["Geography"]("TitleLine", r.TitleLine, r.HasTitleLine);
 }
 
-constexpr ParseRules CapsOrLength0 = With(Caps, &ParseRules::length, ParseRules::BytesReadOrZero);
-constexpr ParseRules CapsEvenRefused = With(CapsOrLength0, &ParseRules::result, ParseRules::MustBeBool);
+constexpr ParseRules CapsOrLength0 = Caps.withLength(ParseRules::BytesReadOrZero);
+constexpr ParseRules CapsEvenRefused = CapsOrLength0.withResult(ParseRules::MustBeBool);
 
 extern const Rows<Command> EncodeCapsCommands = {
-    ReadRow<EncodeCaps>("encode.getCaps", AnyResult(Caps)),
-    ReadRow<SnapInfoCaps>("SnapInfo", ResultMayBeMissing(WholeReply)),
+    ReadRow<EncodeCaps>("encode.getCaps", Caps.withAnyResult()),
+    ReadRow<SnapInfoCaps>("SnapInfo", WholeReply.withOptionalResult()),
     Row<DspEncodeCaps>("DspEncodeCap", WholeReply, {}),
     ReadRow<EncodeNAACaps>("encode.getNAACaps", CapsEvenRefused),
     ReadRow<EncodeCropCaps>("encode.getCropCaps", CapsOrLength0),

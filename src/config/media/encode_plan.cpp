@@ -80,7 +80,7 @@ extern const Rows<Command> EncodePlanCommands = {
                             ArrayUnlessExact(WholeText)),
     Row<SmartEncodeConfig>("SmartEncode", {.ifOtherType = ParseRules::ReadsAnyway},
                            {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::ArrayUnlessExact}),
-    Row<VideoEncodeROIConfig>("VideoEncodeROI", AnyResult(OneOrEmpty), {}),
+    Row<VideoEncodeROIConfig>("VideoEncodeROI", OneOrEmpty.withAnyResult(), {}),
 };
 
 }  // namespace Quorin

@@ -103,7 +103,7 @@ static void Map(Fields f, CalibrateMatrixEx& r) {
 static void Map(Fields f, CalibrateMatrixExList& r) { f.callersArray(nullptr, r.Elements, r.MaxCount, r.Count); }
 
 constexpr Command ListOfMatrices =
-    Row<CalibrateMatrixExList>("CalibrateMatrix", WithCallersMembers(OneOrEmpty), UnclearedText);
+    Row<CalibrateMatrixExList>("CalibrateMatrix", OneOrEmpty.withCallersMembers(), UnclearedText);
 constexpr Command Matrices = WithAlternative(
     Row<CalibrateMatrix>("CalibrateMatrix",
                          {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
@@ -149,9 +149,9 @@ static void Map(Fields f, MasterSlaveGroupConfig& r) {
 
 extern const Rows<Command> MasterSlaveCommands = {
     ReadRow<MasterSlaveTrackerCollect>("masterSlaveTracker.factory.getCollect",
-                                       With(AnyResult(OneOrEmpty), &ParseRules::table, "channels")),
+                                       OneOrEmpty.withAnyResult().withTable("channels")),
     Row<MasterSlaveTrackerGlobal>("MasterSlaveTrackerGlobal", OneRecord, {.clearsBuffer = false}),
-    ReadRow<MasterSlaveTrackerCaps>("capsManager.get&MasterSlaveTracker", ResultMayBeMissing(Caps)),
+    ReadRow<MasterSlaveTrackerCaps>("capsManager.get&MasterSlaveTracker", Caps.withOptionalResult()),
     Matrices,
     TableRow<MasterSlaveGlobalConfig>("MasterSlaveGlobal", Holds::AlwaysMany),
     TableRow<MasterSlaveGroupConfig>("MasterSlaveGroup", Holds::AlwaysMany),

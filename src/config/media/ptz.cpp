@@ -24,7 +24,7 @@ static void Map(Fields f, PtzInfo& r) {
   Map(homing[0], preset);
   if (f.reading()) r.HomingPreset = f.has("Homing") ? preset : -1;
   Map(homing[1], r.HomingTime);
-  f("ControlMode", r.ControlMode, AnyCase(Names("RS485,Coaxial").omitUnnamed()));
+  f("ControlMode", r.ControlMode, AnyCase("RS485,Coaxial").omitUnnamed());
 }
 
 // In the JSON, pan and tilt are numbers from -1 to 1, where 1 stands for half a turn, and zoom is from 0 to 1. The
@@ -96,7 +96,7 @@ static void Map(Fields f, PtzTourListInfo& r) {
 static void Map(Fields f, PtzAutoMovementInfo& r) {
   f("Enable", r.Enable);
   f("TimeSection", r.TimeSection);
-  f("Function", r.Function, AnyCase(Names("Tour,Pattern,Preset,Scan,None").readUnknownAs(4).writeUnnamedAs(4)));
+  f("Function", r.Function, AnyCase("Tour,Pattern,Preset,Scan,None").readUnknownAs(4).writeUnnamedAs(4));
   f("TourId", r.TourId);
   f("PatternId", r.PatternId);
   f("PresetId", r.PresetId);
@@ -170,7 +170,8 @@ static void Map(Fields f, PtzDeviceConfig& r) {
 }
 
 extern const Rows<Command> PtzCommands = {
-    Row<PtzInfo>("Ptz", ResultMayBeMissing({.ifMissing = ParseRules::Fails, .mayBeArray = false}), {}),
+    Row<PtzInfo>("Ptz",
+                 {.result = ParseRules::MustBeTrueOrMissing, .ifMissing = ParseRules::Fails, .mayBeArray = false}, {}),
     Row<PtzPresetList>("PtzPreset",
                        {.clears = ParseRules::Nothing,
                         .ifMissing = ParseRules::ReadsAnyway,
@@ -180,7 +181,7 @@ extern const Rows<Command> PtzCommands = {
                         .failsForAllChannels = true,
                         .length = ParseRules::NotReturned},
                        {.mayDropNewline = false, .needsSpareByte = true}, MapPresets),
-    Row<PtzTourListInfo>("PtzTour", OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true)), NullForEmpty),
+    Row<PtzTourListInfo>("PtzTour", OneOrEmpty.asArray().ofOneChannel(), NullForEmpty),
     Row<PtzAutoMovementList>("PtzAutoMovement",
                              {.result = ParseRules::MustBeTrueOrMissing,
                               .clears = ParseRules::Nothing,

@@ -154,7 +154,7 @@ static void Map(Fields f, PtzProtocolListInfo& r) {
 static void Map(Fields f, PtzFactoryInstance& r) { r.Created = f["result"].asInt() != 0; }
 
 extern const Rows<Command> PtzCapsCommands = {
-    ReadRow<PtzProtocolCapsInfo>("ptz.getCurrentProtocolCaps", With(OneRecord, &ParseRules::table, "caps")),
+    ReadRow<PtzProtocolCapsInfo>("ptz.getCurrentProtocolCaps", OneRecord.withTable("caps")),
     ReadRow<PtzProtocolListInfo>("ptz.getProtocol", {.table = "info",
                                                      .result = ParseRules::MustBeExactlyTrue,
                                                      .ifMissing = ParseRules::ReadsAnyway,

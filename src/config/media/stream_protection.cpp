@@ -51,7 +51,7 @@ static void Map(Fields f, NvrEncryptConfig& r) {
 }
 
 extern const Rows<Command> StreamProtectionCommands = {
-    Row<WaterMarkConfig>("WaterMark", ResultMayBeMissing(WholeReply), {}),
+    Row<WaterMarkConfig>("WaterMark", WholeReply.withOptionalResult(), {}),
     Row<EncodeEncryptConfig>("EncodeEncrypt",
                              {.result = ParseRules::IsIgnored,
                               .clears = ParseRules::AllButCallersMembers,

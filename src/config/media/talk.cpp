@@ -36,8 +36,8 @@ static void Map(Fields f, SpeakCaps& r) {
 static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
 
 extern const Rows<Command> TalkCommands = {
-    ReadRow<SpeakCaps>("speak.getCaps", WithoutClearing(Caps)),
-    Row<AudioInput>("AudioInput", OfOneChannel(OneOrEmpty), NullForShort),
+    ReadRow<SpeakCaps>("speak.getCaps", Caps.withoutClearing()),
+    Row<AudioInput>("AudioInput", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -49,8 +49,7 @@ static bool Map(Fields f, ExposureProfileList& r) {
 }
 
 static void Map(Fields f, MeteringEntry& r) {
-  if (f.has("Mode", r.modeValid))
-    f("Mode", r.mode, AnyCase(Names("Average,Partial").readUnknownAs(1).writeUnnamedAs(1)));
+  if (f.has("Mode", r.modeValid)) f("Mode", r.mode, AnyCase("Average,Partial").readUnknownAs(1).writeUnnamedAs(1));
   if (f.reading()) r.regionsValid = f["Regions"].size() > 0;
   if (r.regionsValid) f("Regions", r.regions, r.regionCount);
 }
@@ -173,14 +172,12 @@ static void Map(Fields f, DayNightProfile& r) {
 static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 
 extern const Rows<Command> VideoInCommands = {
-    Row<ExposureProfileList>(
-        "VideoInExposure", WithoutClearing(AnyResult(OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true)))),
-        UnclearedText),
-    Row<VideoInMeteringInfo>(
-        "VideoInMetering", AnyResult(OfOneChannel(With(OneOrEmpty, &ParseRules::recordIsArray, true))), UnclearedText),
-    ReadRow<VideoInputCaps>("devVideoInput.getCaps", ResultMayBeMissing(Caps)),
-    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", ResultMayBeMissing(Caps)),
-    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", With(OneOrEmpty, &ParseRules::table, "status")),
+    Row<ExposureProfileList>("VideoInExposure", OneOrEmpty.asArray().ofOneChannel().withAnyResult().withoutClearing(),
+                             UnclearedText),
+    Row<VideoInMeteringInfo>("VideoInMetering", OneOrEmpty.asArray().ofOneChannel().withAnyResult(), UnclearedText),
+    ReadRow<VideoInputCaps>("devVideoInput.getCaps", Caps.withOptionalResult()),
+    ReadRow<VideoInputCapsEx>("devVideoInput.getCapsEx", Caps.withOptionalResult()),
+    ReadRow<FocusStatusInfo>("devVideoInput.getFocusStatus", OneOrEmpty.withTable("status")),
     Row<DefogInfo>("VideoInDefog", ProfileRules, UnclearedText, MapDefog),
     Row<BacklightInfo>("VideoInBacklight", ProfileRules, UnclearedText, MapBacklight),
     TableRow<VideoInDayNight>("VideoInDayNight", Holds::Lists),

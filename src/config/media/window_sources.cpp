@@ -144,7 +144,7 @@ static uint32_t MapCollections(Fields table, const Records& records) {
 }
 
 extern const Rows<Command> WindowSourceCommands = {
-    Row<MonitorCollectionConfig>("MonitorCollection", WithCallersMembers(OneOrEmpty), NullForShort, MapCollections),
+    Row<MonitorCollectionConfig>("MonitorCollection", OneOrEmpty.withCallersMembers(), NullForShort, MapCollections),
     Row<DisplaySourceConfig>("DisplaySource", {.recordIsArray = true, .mayBeEmptyArray = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
 };

@@ -140,7 +140,7 @@ extern const Rows<Command> RuleListCommands = {
     Row<RuleListInfo>("VideoAnalyseRule", ListOfOneChannel, {}),
     Row<RuleListInfo>("RemoteVideoAnalyseRule", ListOfOneChannel, {}),
     Row<RuleListInfo>("AudioAnalyseRule", ListOfOneChannel, {}),
-    ReadRow<RuleListInfo>("IVSFramRule", WithoutClearing(WholeReply), MapFrame),
+    ReadRow<RuleListInfo>("IVSFramRule", WholeReply.withoutClearing(), MapFrame),
 };
 const Command RuleSchemes = Row<RuleListInfo>("VideoAnalyseRule", ListPerScheme, {}, MapSchemes);
 

@@ -53,8 +53,8 @@ static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
 
 extern const Rows<Command> BackupCommands = {
     Row<RecordBackupRestore>("RecordBackupRestore", OneOrEmpty, NullForShort),
-    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", WithCallersMembers(OneRecord), WholeText)),
-    Row<SnapConfig>("Snap", OfOneChannel(OneOrEmpty), NullForShort),
+    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", OneRecord.withCallersMembers(), WholeText)),
+    Row<SnapConfig>("Snap", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -86,19 +86,16 @@ static uint32_t MapCases(Fields table, const Records& records) {
 }
 
 extern const Rows<Command> BurningCommands = {
-    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>(
-        "BurnManager.getCaps", With(WithoutLength(ResultMayBeMissing(Caps)), &ParseRules::needsExactSize, true)),
-    Row<CFG_BURN_PLAN_INFO>(
-        "BurnPlan",
-        With(With(AnyResult(OneOrEmpty), &ParseRules::needsExactSize, true), &ParseRules::recordIsArray, true),
-        {.needsExactSize = true, .clearsBuffer = false}),
-    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat",
-                                     WithoutClearing(With(AnyResult(OneOrEmpty), &ParseRules::needsExactSize, true)),
+    ReadRow<CFG_BURN_MANAGER_GET_CAPS_INFO>("BurnManager.getCaps",
+                                            Caps.withOptionalResult().withoutLength().withExactSize()),
+    Row<CFG_BURN_PLAN_INFO>("BurnPlan", OneOrEmpty.withAnyResult().withExactSize().asArray(),
+                            {.needsExactSize = true, .clearsBuffer = false}),
+    Row<CFG_BURN_RECORD_FORMAT_INFO>("BurnRecordFormat", OneOrEmpty.withAnyResult().withExactSize().withoutClearing(),
                                      {.needsExactSize = true, .clearsBuffer = false}),
     ReadRow<CFG_FILE_MANAGER_GET_CAPS_INFO>("FileManager.getCaps",
                                             {.table = "caps", .ifMissing = ParseRules::Fails, .mayBeArray = false}),
     ReadRow<CFG_LOG_GET_CAPS_INFO>("log.getCaps", Caps),
-    Row<CFG_MULTI_BURN_INFO>("MultiBurn", WithCallersMembers({.result = ParseRules::IsIgnored}),
+    Row<CFG_MULTI_BURN_INFO>("MultiBurn", {.result = ParseRules::IsIgnored, .clears = ParseRules::AllButCallersMembers},
                              {.root = PackRules::Array, .clearsBuffer = false}),
     Row<CFG_JUDICATURE_INFO>(
         "Judicature",

@@ -69,11 +69,14 @@ static uint32_t MapDeviceGroups(Fields f, const Records& records) {
   return MapPresent(f, records);
 }
 
-constexpr ParseRules ListOfGroups = With(OneOrMore, &ParseRules::mayBeOneRecord, false);
+constexpr ParseRules ListOfGroups = {.ifMissing = ParseRules::Fails,
+                                     .mayBeOneRecord = false,
+                                     .mayBeEmptyArray = false,
+                                     .length = ParseRules::BytesReadOrZero};
 
 extern const Rows<Command> GroupCommands = {
     Row<CFG_RECORD_TO_GROUP_INFO>("RecordToGroup", ListOfGroups, Array(UnclearedText), MapPresent),
-    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", WithCallersMembers(ListOfGroups), Array(UnclearedText),
+    Row<CFG_STORAGE_DEV_GROUP_INFO>("StorageDevGroup", ListOfGroups.withCallersMembers(), Array(UnclearedText),
                                     MapDeviceGroups),
     Row<CFG_STORAGE_GROUP_INFO>("StorageGroup",
                                 {.ifOtherType = ParseRules::SucceedsWithLength0, .mayBeOneRecord = false},

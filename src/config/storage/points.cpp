@@ -55,14 +55,17 @@ static bool Map(Fields f, CFG_RECORD_STORAGE_POINT_LIST_INFO& r) {
   return f.reading() || (r.pstuInfos && r.nMaxNum);
 }
 
-static constexpr Command ListOfPoints = InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>(
-    "RecordStoragePoint",
-    WithCallersMembers(
-        {.result = ParseRules::IsIgnored, .ifMissing = ParseRules::Fails, .mayBeArray = false, .recordIsArray = true}),
-    {.clearsBuffer = false}));
+static constexpr Command ListOfPoints =
+    InPlace(Row<CFG_RECORD_STORAGE_POINT_LIST_INFO>("RecordStoragePoint",
+                                                    {.result = ParseRules::IsIgnored,
+                                                     .clears = ParseRules::AllButCallersMembers,
+                                                     .ifMissing = ParseRules::Fails,
+                                                     .mayBeArray = false,
+                                                     .recordIsArray = true},
+                                                    {.clearsBuffer = false}));
 
 extern const Rows<Command> PointCommands = {
-    WithAlternative(Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", OfOneChannel(AnyResult(OneOrEmpty)),
+    WithAlternative(Row<CFG_RECORD_STORAGE_POINT_INFO>("RecordStoragePoint", OneOrEmpty.withAnyResult().ofOneChannel(),
                                                        {.clearsBuffer = false}),
                     ListOfPoints),
 };

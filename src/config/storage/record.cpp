@@ -109,7 +109,7 @@ extern const Rows<Command> RecordCommands = {
                                                                     .ifOtherType = ParseRules::ReadsAnyway,
                                                                     .mayBeArray = false,
                                                                     .needsExactSize = true}),
-    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", WithoutClearing(Caps)),
+    ReadRow<CFG_RECORD_FINDER_GET_CAPS_INFO>("RecordFinder.getCaps", Caps.withoutClearing()),
     Row<CFG_HOLIDAY_SCHEDULE_INFO>("HolidaySchedule", WholeReply,
                                    {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false}, MapHolidays),
     Row<RecordModeConfig>("RecordMode", {}, ArrayUnlessExact(NullForShort)),

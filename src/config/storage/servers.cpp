@@ -130,12 +130,11 @@ static void Map(Fields f, CFG_SPECIAL_DIRECTORY_DEFINE_INFO& r) {
 }
 
 extern const Rows<Command> ServerCommands = {
-    Row<CFG_META_DATA_SERVER_INFO>("MetaDataServer", With(OneRecord, &ParseRules::length, ParseRules::CurrentSize),
+    Row<CFG_META_DATA_SERVER_INFO>("MetaDataServer", OneRecord.withLength(ParseRules::CurrentSize),
                                    {.clearsBuffer = false}),
     Row<CFG_NAS_INFO>("NAS", WholeReply, UnclearedText),
-    Row<CFG_REMOTE_STORAGE_LIMIT_INFO>(
-        "RemoteStorageLimit", With(WithCallersMembers(AnyResult(OneOrEmpty)), &ParseRules::recordIsArray, true),
-        {.clearsBuffer = false}),
+    Row<CFG_REMOTE_STORAGE_LIMIT_INFO>("RemoteStorageLimit", OneOrEmpty.withAnyResult().withCallersMembers().asArray(),
+                                       {.clearsBuffer = false}),
     Row<CFG_SPECIAL_DIRECTORY_DEFINE_INFO>("SpecialDirectoryDefine", OneOrEmpty, UnclearedText),
 };
 

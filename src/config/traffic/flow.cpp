@@ -55,11 +55,12 @@ void Map(Fields f, TrafficFlowStatConfig& r) {
 
 extern const Rows<Command> FlowCommands = {
     Row<TrafficFlowStatConfig>("TrafficFlowStat",
-                               WithCallersMembers({.result = ParseRules::IsIgnored,
-                                                   .ifMissing = ParseRules::SucceedsWithoutLength,
-                                                   .ifOtherType = ParseRules::ReadsAnyway,
-                                                   .mayBeArray = false,
-                                                   .length = ParseRules::NotReturned}),
+                               {.result = ParseRules::IsIgnored,
+                                .clears = ParseRules::AllButCallersMembers,
+                                .ifMissing = ParseRules::SucceedsWithoutLength,
+                                .ifOtherType = ParseRules::ReadsAnyway,
+                                .mayBeArray = false,
+                                .length = ParseRules::NotReturned},
                                {}),
 };
 

@@ -47,7 +47,7 @@ static uint32_t MapWorkStates(Fields f, const Records& records) {
 }
 
 static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
-  f("Mode", r.emMode, AnyCase(Names("Unknown,Manual,Timing,Auto,Tour,Cycle").writeUnnamedAs(0)));
+  f("Mode", r.emMode, AnyCase("Unknown,Manual,Timing,Auto,Tour,Cycle").writeUnnamedAs(0));
   int32_t mode = r.emEnableMode == 2;
   if (f.reading() || r.emEnableMode == 1 || r.emEnableMode == 2) f.inRange("EnableMode", mode, 0, 1, -1);
   if (f.reading()) {
@@ -109,11 +109,11 @@ constexpr ParseRules ArrayIsRecord{.ifMissing = ParseRules::Fails, .mayBeArray =
 extern const Rows<Command> LaneCommands = {
     Row<CFG_TRAFFIC_STROBE_INFO>("TrafficStrobe", {.ifMissing = ParseRules::Fails}, ArrayUnlessExact(WholeText)),
     Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", ArrayIsRecord, WholeText),
-    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", WithCallersMembers(OneRecord), WholeText),
+    Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", OneRecord.withCallersMembers(), WholeText),
     Row<CFG_WORK_STATE_INFO>("WorkState", OneOrMore, ExactRecordText, MapWorkStates),
     Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", OneOrMore, ArrayUnlessExact(WholeText)),
-    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", WithCallersMembers(ArrayIsRecord), WholeText),
-    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", WithoutClearing(OneRecord), WholeText),
+    Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", ArrayIsRecord.withCallersMembers(), WholeText),
+    Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", OneRecord.withoutClearing(), WholeText),
 };
 
 }  // namespace Quorin

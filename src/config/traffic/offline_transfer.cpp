@@ -13,7 +13,7 @@ static void Map(Fields f, TrafficTransferOfflineConfig& r) {
 }
 
 extern const Rows<Command> OfflineTransferCommands = {
-    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline", WithoutLength(AnyResult(OneRecord)),
+    Row<TrafficTransferOfflineConfig>("TrafficTransferOffline", OneRecord.withAnyResult().withoutLength(),
                                       {.clearsBuffer = false}),
 };
 

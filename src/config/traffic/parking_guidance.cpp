@@ -83,7 +83,7 @@ extern const Rows<Command> ParkingGuidanceCommands = {
     Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", OneOrMore, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
     TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
-    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", WithoutLength(AnyResult(OneRecord)),
+    Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", OneRecord.withAnyResult().withoutLength(),
                                       {.clearsBuffer = false}),
 };
 

@@ -144,9 +144,9 @@ static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
 
 // "TrafficSnapshotNew" has two records: the size of the caller's buffer tells which one it contains.
 constexpr Command CallersArray =
-    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", WithCallersMembers(AnyResult(OneRecord)), WholeText);
+    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", OneRecord.withAnyResult().withCallersMembers(), WholeText);
 constexpr Command EightChannels = WithAlternative(
-    Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", AnyResult(OneRecord), WholeText), CallersArray);
+    Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", OneRecord.withAnyResult(), WholeText), CallersArray);
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f("Type", r.szType);
@@ -159,7 +159,7 @@ static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
 static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
 
 extern const Rows<Command> SnapshotCommands = {
-    Row<TrafficSnapshotConfig>("TrafficSnapshot", AnyResult(OneRecord), {}),
+    Row<TrafficSnapshotConfig>("TrafficSnapshot", OneRecord.withAnyResult(), {}),
     EightChannels,
     ReadRow<CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO>("trafficSnap.getDeviceStatus",
                                                      {.table = "status",

@@ -24,7 +24,7 @@ static void MapSeparator(Fields f, char& separator) {
 void Map(Fields f, TrafficSnapshotOSD& r) {
   constexpr Names Positions = "TOP,BOTTOM", Attributes = "Whole,Every Item", Contents = "Mask,CustomizeSort",
                   Times = "Last,All";
-  constexpr auto FromOne = [](Names names) { return AnyCase(names.from(1).omitUnnamed()); };
+  constexpr auto FromOne = [](Names names) { return AnyCase(names).from(1).omitUnnamed(); };
   f["OSDBlackRegion"]("Height", r.BlackRegion.Height);
   f["OSDBlackRegion"]("OSDPosition", r.BlackRegion.OSDPosition, FromOne(Positions));
   f("OSDAttrScheme", r.AttrScheme, FromOne(Attributes));

@@ -4,7 +4,7 @@
 
 namespace Quorin {
 
-constexpr Names EM_ALARM_BYPASS_MODE = AnyCase(Names("Bypass,Normal,Isolated").from(1));
+constexpr Names EM_ALARM_BYPASS_MODE = AnyCase("Bypass,Normal,Isolated").from(1);
 
 template <class Record> static void MapChannels(Fields f, Record& r) {
   f.callersArray("Local", r.pnLocal, r.nLocalNum, r.nLocalNum);

@@ -112,13 +112,13 @@ void Map(Fields f, MEDIAFILE_FACE_DETECTION_RECORD& r) {
   f("Repeat", r.Repeat);
   f("PicIndex", r.PicIndex);
   int32_t pictureType = f["PictureType"].asInt();
-  f["Flags"][0].name(pictureType, AnyCase(Names("Mosaic,Cutout").from(1).ignoreUnknown()));
+  f["Flags"][0].name(pictureType, AnyCase("Mosaic,Cutout").from(1).ignoreUnknown());
   r.PictureType = uint8_t(pictureType);
   Map(f["ObjectUrl"][0], r.ObjectUrl);
   f("Center", r.Center);
 
   const Fields value = SummaryOf(f["SummaryNew"][0], "FaceDetectionRecord");
-  value("ImageType", r.ImageType, AnyCase(Names("GlobalSence,Small").from(1)));
+  value("ImageType", r.ImageType, AnyCase("GlobalSence,Small").from(1));
   if (r.ImageType == 2) {
     value["ImageInfo"]("Length", r.ImageLength);
     value["ImageInfo"]("FilePath", r.ImagePath);

@@ -6,7 +6,7 @@
 
 namespace Quorin {
 
-inline constexpr Names FileTypeNames = AnyCase(Names("jpg,dav").from(1)).omitUnnamed();
+inline constexpr Names FileTypeNames = AnyCase("jpg,dav").from(1).omitUnnamed();
 inline constexpr Names SoughtTypeNames = Names("jpg,dav,log,gps,jpk,mp4,audio").from(1);
 inline constexpr Names FileStreamNames =
     AnyCase(

@@ -133,7 +133,7 @@ static uint32_t OffencesOf(Fields f) {
 }
 static void MapPictureType(Fields f, uint8_t& type) {
   int32_t code = 0;
-  f["Flags"][0].name(code, AnyCase(Names("Mosaic,Cutout").from(1)));
+  f["Flags"][0].name(code, AnyCase("Mosaic,Cutout").from(1));
   if (f.has("PictureType")) f("PictureType", type);
   else type = uint8_t(code);
 }

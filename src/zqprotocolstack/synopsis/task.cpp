@@ -36,7 +36,7 @@ static void Map(Fields f, NET_VIDEO_SYNOPSIS_REMOTE_FILE& r) {
   device("Password", r.Password);
   device("Port", r.Port);
   if (f.writing()) WriteFile(f, r);
-  else device("ProtocolType", r.ProtocolType, AnyCase(Names("TarVo2,TarVo3").from(2).ignoreUnknown()));
+  else device("ProtocolType", r.ProtocolType, AnyCase("TarVo2,TarVo3").from(2).ignoreUnknown());
 }
 
 void Map(Fields f, NET_VIDEO_SYNOPSIS_SOURCE_FILE& r) {

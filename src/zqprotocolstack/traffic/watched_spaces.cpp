@@ -16,7 +16,7 @@ void Map(Fields f, NET_OUT_GET_PARKINGSPACE_STATUS& r) { f.callersArray("status"
 
 static void Map(Fields f, NET_PARKINGSPACE_LIGHT_INFO& r) {
   f.create();
-  f("color", r.color, AnyCase(Names("red,green").orMinusOne()));
+  f("color", r.color, AnyCase("red,green").orMinusOne());
   if (f.reading() || (r.state >= 0 && r.state <= 2)) f.upTo("state", r.state, 2);
 }
 static void Map(Fields f, NET_PARKINGSPACE_LIGHT_STATUS& r) {

@@ -19,51 +19,56 @@ bool Map(Fields f, MatrixSwitchNameInput& r) {
 
 static constexpr Names SignalNames = ",CVBS,VGA,DVI,HDMI,SDI";
 
+// Reads the members that both records of a card have.
+template <class Card> static void ReadCard(Fields f, Card& r) {
+  f("Interface", r.Interface);
+  f("VideoInputChannels", r.VideoInputChannels);
+  f.all("VideoInputChannelsRange", r.VideoInputChannelsRange);
+  f("AudioInputChannels", r.AudioInputChannels);
+  f.all("AudioInputChannelsRange", r.AudioInputChannelsRange);
+  f("VideoOutputChannels", r.VideoOutputChannels);
+  f.all("VideoOutputChannelsRange", r.VideoOutputChannelsRange);
+  f("AudioOutputChannels", r.AudioOutputChannels);
+  f.all("AudioOutputChannelsRange", r.AudioOutputChannelsRange);
+  f("VideoEncodeChannels", r.VideoEncodeChannels);
+  f.all("VideoEncodeChannelsRange", r.VideoEncodeChannelsRange);
+  f("AudioEncodeChannels", r.AudioEncodeChannels);
+  f.all("AudioEncodeChannelsRange", r.AudioEncodeChannelsRange);
+  f("VideoDecodeChannels", r.VideoDecodeChannels);
+  f.all("VideoDecodeChannelsRange", r.VideoDecodeChannelsRange);
+  f("AudioDecodeChannels", r.AudioDecodeChannels);
+  f.all("AudioDecodeChannelsRange", r.AudioDecodeChannelsRange);
+  f("VideoAnalyseChannels", r.VideoAnalyseChannels);
+  f.all("VideoAnalyseChannelsRange", r.VideoAnalyseChannelsRange);
+  f("AlarmInputChannels", r.AlarmInputChannels);
+  f.all("AlarmInputChannelsRange", r.AlarmInputChannelsRange);
+  f("AlarmOutputChannels", r.AlarmOutputChannels);
+  f.all("AlarmOutputChannelsRange", r.AlarmOutputChannelsRange);
+  f("CascadeChannels", r.CascadeChannels);
+  f("CascadeChannelBitrate", r.CascadeChannelBitrate);
+  f("Address", r.Address);
+  f("Port", r.Port);
+  f("Mac", r.Mac);
+  f("CommPorts", r.CommPorts);
+  f.all("CommChannelsRange", r.CommChannelsRange);
+  f("Version", r.Version);
+  f("BuildTime", r.BuildTime);
+  f("BiosVersion", r.BiosVersion);
+  f("MonitorWallEchoDisplayChannels", r.MonitorWallEchoDisplayChannels);
+  f("MonitorWallEchoDisplayChannelsEnum", r.MonitorWallEchoDisplayChannelsEnum,
+    r.MonitorWallEchoDisplayChannelsEnumNum);
+  f("VideoOutputChannelsEnum", r.VideoOutputChannelsEnum, r.VideoOutputChannelsEnumNum);
+}
+
 void Map(Fields f, MatrixCardInfo& r) {
+  ReadCard(f, r);
   uint32_t main;
   MapMask(f["Type"], r.Type, "Input,Output,Encode,Decode,Cascade,Intelligent,Alarm,Raid,NetDecode,NetEncode");
   MapMask(f["Type"], main, "Main");
   r.Type |= main << 28;
   r.present = !f.isNull();
-  f("Interface", r.Interface);
-  f("Address", r.Address);
-  f("Port", r.Port);
   f("Definition", r.Definition, Names("Standard,High"));
-  f("VideoInputChannels", r.VideoInputChannels);
-  f("AudioInputChannels", r.AudioInputChannels);
-  f("VideoOutputChannels", r.VideoOutputChannels);
-  f("AudioOutputChannels", r.AudioOutputChannels);
-  f("VideoEncodeChannels", r.VideoEncodeChannels);
-  f("AudioEncodeChannels", r.AudioEncodeChannels);
-  f("VideoDecodeChannels", r.VideoDecodeChannels);
-  f("AudioDecodeChannels", r.AudioDecodeChannels);
   f("Status", r.Status, CardStatusNames);
-  f("CommPorts", r.CommPorts);
-  f.all("VideoInputChannelsRange", r.VideoInputChannelsRange);
-  f.all("AudioInputChannelsRange", r.AudioInputChannelsRange);
-  f.all("VideoOutputChannelsRange", r.VideoOutputChannelsRange);
-  f.all("AudioOutputChannelsRange", r.AudioOutputChannelsRange);
-  f.all("VideoEncodeChannelsRange", r.VideoEncodeChannelsRange);
-  f.all("AudioEncodeChannelsRange", r.AudioEncodeChannelsRange);
-  f.all("VideoDecodeChannelsRange", r.VideoDecodeChannelsRange);
-  f.all("AudioDecodeChannelsRange", r.AudioDecodeChannelsRange);
-  f("CascadeChannels", r.CascadeChannels);
-  f("CascadeChannelBitrate", r.CascadeChannelBitrate);
-  f("AlarmInputChannels", r.AlarmInputChannels);
-  f.all("AlarmInputChannelsRange", r.AlarmInputChannelsRange);
-  f("AlarmOutputChannels", r.AlarmOutputChannels);
-  f.all("AlarmOutputChannelsRange", r.AlarmOutputChannelsRange);
-  f("VideoAnalyseChannels", r.VideoAnalyseChannels);
-  f.all("VideoAnalyseChannelsRange", r.VideoAnalyseChannelsRange);
-  f.all("CommChannelsRange", r.CommChannelsRange);
-  f("Version", r.Version);
-  f("BuildTime", r.BuildTime);
-  f("BiosVersion", r.BiosVersion);
-  f("Mac", r.Mac);
-  f("MonitorWallEchoDisplayChannels", r.MonitorWallEchoDisplayChannels);
-  f("MonitorWallEchoDisplayChannelsEnum", r.MonitorWallEchoDisplayChannelsEnum,
-    r.MonitorWallEchoDisplayChannelsEnumNum);
-  f("VideoOutputChannelsEnum", r.VideoOutputChannelsEnum, r.VideoOutputChannelsEnumNum);
 }
 
 bool CReqMatrixGetCardInfo::PacketParams(Json::Value& root) {
@@ -72,57 +77,21 @@ bool CReqMatrixGetCardInfo::PacketParams(Json::Value& root) {
 }
 
 void Map(Fields f, MatrixCardPhysicalInfo& r) {
+  ReadCard(f, r);
   f("Host", r.Host);
   f("Card", r.Card);
   f("Type", r.Type, r.TypeNum, CardKindNames);
   f("Definition", r.Definition);
-  f("Interface", r.Interface);
-  f("VideoInputChannels", r.VideoInputChannels);
   f("VideoInputInterfaceType", r.VideoInputInterfaceType, r.VideoInputInterfaceTypeNum, SignalNames);
-  f.all("VideoInputChannelsRange", r.VideoInputChannelsRange);
-  f("AudioInputChannels", r.AudioInputChannels);
-  f.all("AudioInputChannelsRange", r.AudioInputChannelsRange);
-  f("VideoOutputChannels", r.VideoOutputChannels);
   f("VideoOutputInterfaceType", r.VideoOutputInterfaceType, r.VideoOutputInterfaceTypeNum, SignalNames);
-  f.all("VideoOutputChannelsRange", r.VideoOutputChannelsRange);
-  f("AudioOutputChannels", r.AudioOutputChannels);
-  f.all("AudioOutputChannelsRange", r.AudioOutputChannelsRange);
-  f("VideoEncodeChannels", r.VideoEncodeChannels);
-  f.all("VideoEncodeChannelsRange", r.VideoEncodeChannelsRange);
-  f("AudioEncodeChannels", r.AudioEncodeChannels);
-  f.all("AudioEncodeChannelsRange", r.AudioEncodeChannelsRange);
-  f("VideoDecodeChannels", r.VideoDecodeChannels);
-  f.all("VideoDecodeChannelsRange", r.VideoDecodeChannelsRange);
-  f("AudioDecodeChannels", r.AudioDecodeChannels);
-  f.all("AudioDecodeChannelsRange", r.AudioDecodeChannelsRange);
-  f("VideoAnalyseChannels", r.VideoAnalyseChannels);
-  f.all("VideoAnalyseChannelsRange", r.VideoAnalyseChannelsRange);
-  f("AlarmInputChannels", r.AlarmInputChannels);
-  f.all("AlarmInputChannelsRange", r.AlarmInputChannelsRange);
-  f("AlarmOutputChannels", r.AlarmOutputChannels);
-  f.all("AlarmOutputChannelsRange", r.AlarmOutputChannelsRange);
-  f("CascadeChannels", r.CascadeChannels);
-  f("CascadeChannelBitrate", r.CascadeChannelBitrate);
-  f("Address", r.Address);
-  f("Port", r.Port);
   f("Mask", r.Mask);
   f("Gateway", r.Gateway);
-  f("Mac", r.Mac);
-  f("CommPorts", r.CommPorts);
-  f.all("CommChannelsRange", r.CommChannelsRange);
   f("Status", r.Status);
   f("Mode", r.Mode);
-  f("Version", r.Version);
-  f("BuildTime", r.BuildTime);
-  f("BiosVersion", r.BiosVersion);
   f("AudioType", r.AudioType);
   f("ChipNum", r.ChipNum);
   f("MCUVersion", r.MCUVersion, r.MCUVersionNum);
   f("FPGAVersion", r.FPGAVersion, r.FPGAVersionNum);
-  f("MonitorWallEchoDisplayChannels", r.MonitorWallEchoDisplayChannels);
-  f("MonitorWallEchoDisplayChannelsEnum", r.MonitorWallEchoDisplayChannelsEnum,
-    r.MonitorWallEchoDisplayChannelsEnumNum);
-  f("VideoOutputChannelsEnum", r.VideoOutputChannelsEnum, r.VideoOutputChannelsEnumNum);
 }
 void Map(Fields f, MatrixCardsInfoOutput& r) { f("info", r.records, r.count); }
 void Map(Fields f, MatrixCardPhysicalInfoInput& r) {

@@ -128,7 +128,7 @@ struct MatrixCardPhysicalInfo {
   uint8_t Reserved[496];
 };
 static_assert(sizeof(MatrixCardPhysicalInfo) == 3156);
-void Map(Fields f, MatrixCardPhysicalInfo& r);
+void Map(Fields f, MatrixCardPhysicalInfo& r);  // only for reading
 
 struct MatrixCardsInfoOutput {
   uint32_t dwSize;

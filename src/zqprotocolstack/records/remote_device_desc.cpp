@@ -74,34 +74,20 @@ template <size_t N, size_t M> static void CopyWhole(const char (&from)[N], char 
   if (strnlen(from, N) < M) CopyText(from, to);
 }
 
-static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
+// Copies the members that have the same names in both records of a video input, except ServiceType: its codes differ.
+template <class From, class To> static void CopyInput(const From& from, To& to) {
   to.Enable = from.Enable;
   CopyText(from.Name, to.Name);
   CopyText(from.ControlID, to.ControlID);
   CopyText(from.MainStreamUrl, to.MainStreamUrl);
   CopyText(from.ExtraStreamUrl, to.ExtraStreamUrl);
-  to.OptionalMainUrlNum = from.OptionalMainUrlCount;
   std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
-  to.OptionalExtraUrlNum = from.OptionalExtraUrlCount;
   std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType == -1 ? 4 : from.ServiceType + 1;
 }
-static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoInput& to) {
+// Copies the members that have the same names in both records of a device, except the address, the user name, the
+// password and the video inputs, which need a conversion.
+template <class From, class To> static void CopyDevice(const From& from, To& to) {
   to.Enable = from.Enable;
-  CopyText(from.Name, to.Name);
-  CopyText(from.ControlID, to.ControlID);
-  CopyText(from.MainStreamUrl, to.MainStreamUrl);
-  CopyText(from.ExtraStreamUrl, to.ExtraStreamUrl);
-  to.OptionalMainUrlCount = from.OptionalMainUrlNum;
-  std::memcpy(to.OptionalMainUrls, from.OptionalMainUrls, sizeof to.OptionalMainUrls);
-  to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
-  std::memcpy(to.OptionalExtraUrls, from.OptionalExtraUrls, sizeof to.OptionalExtraUrls);
-  to.ServiceType = from.ServiceType % 4 - 1;  // 0 and 4 become -1 (automatic), -1 becomes -2 (any other)
-}
-
-void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {
-  to.Enable = from.Enable;
-  CopyWhole(from.Address, to.Address);
   to.Port = from.Port;
   to.Definition = from.Definition;
   to.ProtocolType = from.ProtocolType;
@@ -110,19 +96,37 @@ void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to
   to.AudioInputChannels = from.AudioInputChannels;
   CopyText(from.DeviceClass, to.DeviceClass);
   CopyText(from.DeviceType, to.DeviceType);
-  to.HttpPort = int32_t(from.HttpPort);
+  to.HttpPort = from.HttpPort;
   CopyText(from.MachineAddress, to.MachineAddress);
   CopyText(from.SerialNo, to.SerialNo);
-  to.RtspPort = int32_t(from.RtspPort);
-  CopyWhole(from.UserName, to.UserName);
-  CopyWhole(from.Password, to.Password);
-  CopyText(to.UserName, to.ShortUserName);
-  CopyText(to.Password, to.ShortPassword);
+  to.RtspPort = from.RtspPort;
   CopyText(from.VendorAbbr, to.VendorAbbr);
   CopyText(from.SoftwareVersion, to.SoftwareVersion);
   to.ActivationTime = from.ActivationTime;
   CopyText(from.Mac, to.Mac);
   to.HttpsPort = from.HttpsPort;
+}
+
+static void ConvertInput(const ZQRemoteDeviceVideoInput& from, RemoteVideoInputDesc& to) {
+  CopyInput(from, to);
+  to.OptionalMainUrlNum = from.OptionalMainUrlCount;
+  to.OptionalExtraUrlNum = from.OptionalExtraUrlCount;
+  to.ServiceType = from.ServiceType == -1 ? 4 : from.ServiceType + 1;
+}
+static void ConvertInput(const RemoteVideoInputDesc& from, ZQRemoteDeviceVideoInput& to) {
+  CopyInput(from, to);
+  to.OptionalMainUrlCount = from.OptionalMainUrlNum;
+  to.OptionalExtraUrlCount = from.OptionalExtraUrlNum;
+  to.ServiceType = from.ServiceType % 4 - 1;  // 0 and 4 become -1 (automatic), -1 becomes -2 (any other)
+}
+
+void ConvertRemoteDeviceToNet(const RemoteDeviceInfo& from, RemoteDeviceDesc& to) {
+  CopyDevice(from, to);
+  CopyWhole(from.Address, to.Address);
+  CopyWhole(from.UserName, to.UserName);
+  CopyWhole(from.Password, to.Password);
+  CopyText(to.UserName, to.ShortUserName);
+  CopyText(to.Password, to.ShortPassword);
   if (RemoteDeviceCredentialEx* more = to.CredentialEx) {
     more->HasPassword = more->HasAddress = true;
     CopyText(from.Password, more->Password);
@@ -144,7 +148,7 @@ static bool IsBlank(const RemoteVideoInputDesc& r) {
 
 void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& to, Arena& arena) {
   const RemoteDeviceCredentialEx* more = from.CredentialEx;
-  to.Enable = from.Enable;
+  CopyDevice(from, to);
   CopyText(from.Address, to.Address);
   if (more && more->HasAddress) CopyText(more->Address, to.Address);
   if (from.UserName[0]) CopyText(from.UserName, to.UserName);
@@ -152,23 +156,6 @@ void ConvertRemoteDeviceFromNet(const RemoteDeviceDesc& from, RemoteDeviceInfo& 
   if (from.Password[0]) CopyText(from.Password, to.Password);
   else CopyText(from.ShortPassword, to.Password);
   if (more && more->HasPassword) CopyText(more->Password, to.Password);
-  to.Port = from.Port;
-  to.Definition = from.Definition;
-  to.ProtocolType = from.ProtocolType;
-  CopyText(from.Name, to.Name);
-  to.VideoInputChannels = from.VideoInputChannels;
-  to.AudioInputChannels = from.AudioInputChannels;
-  CopyText(from.DeviceClass, to.DeviceClass);
-  CopyText(from.DeviceType, to.DeviceType);
-  to.HttpPort = uint32_t(from.HttpPort);
-  CopyText(from.MachineAddress, to.MachineAddress);
-  CopyText(from.SerialNo, to.SerialNo);
-  to.RtspPort = uint32_t(from.RtspPort);
-  CopyText(from.VendorAbbr, to.VendorAbbr);
-  CopyText(from.SoftwareVersion, to.SoftwareVersion);
-  to.ActivationTime = from.ActivationTime;
-  CopyText(from.Mac, to.Mac);
-  to.HttpsPort = from.HttpsPort;
   to.Vendor = to.Hint = to.VideoInputCount = -1;
   to.VideoInputs = nullptr;
   // If VideoInputNum is 0, blank inputs at the end of the caller's array are not counted.

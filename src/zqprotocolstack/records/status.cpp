@@ -4,6 +4,7 @@
 #include <cstring>
 
 #include "Mapping/fields.h"
+#include "zqprotocolstack/records/storage_device.h"
 
 namespace Quorin {
 
@@ -14,13 +15,7 @@ void Map(Fields f, SourceEventInfo& r) {
 }
 
 void Map(Fields f, DiskHealthItem& r) {
-  f("ID", r.ID);
-  f("Current", r.Current);
-  f("Name", r.Name);
-  f("Worst", r.Worst);
-  f("Threshold", r.Threshold);
-  f("Raw", r.Raw);
-  f("Predict", r.Predict);
+  ReadSmartValue(f, r);
   f("Sync", r.Sync, -1);
   r.Sync = std::max(r.Sync, -1);
 }

@@ -72,4 +72,16 @@ struct StorageDeviceInfo {
 static_assert(sizeof(StorageDeviceInfo) == 13424);
 void Map(Fields f, StorageDeviceInfo& r);
 
+// Reads one of the values that a disk reports about its health (SMART). Doesn't read "Sync", which records treat
+// differently when it is missing.
+template <class T> void ReadSmartValue(Fields f, T& r) {
+  f("ID", r.ID);
+  f("Name", r.Name);
+  f("Current", r.Current);
+  f("Worst", r.Worst);
+  f("Threshold", r.Threshold);
+  f("Raw", r.Raw);
+  f("Predict", r.Predict);
+}
+
 }  // namespace Quorin

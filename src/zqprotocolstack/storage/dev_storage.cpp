@@ -42,13 +42,7 @@ bool Map(Fields f, HarddiskTemperatureInfo& r) {
   for (int i = 0; values.isArray() && i < int(values.size()); ++i) {
     const Fields value = values[i];
     if (value["ID"].asInt() != Temperature) continue;
-    value("ID", r.ID);
-    value("Name", r.Name);
-    value("Current", r.Current);
-    value("Worst", r.Worst);
-    value("Threshold", r.Threshold);
-    value("Raw", r.Raw);
-    value("Predict", r.Predict);
+    ReadSmartValue(value, r);
     value("Sync", r.Sync);
     return true;
   }
@@ -56,13 +50,7 @@ bool Map(Fields f, HarddiskTemperatureInfo& r) {
 }
 
 static void Map(Fields f, StorageSmartValue& r) {
-  f("ID", r.ID);
-  f("Name", r.Name);
-  f("Current", r.Current);
-  f("Worst", r.Worst);
-  f("Threshold", r.Threshold);
-  f("Raw", r.Raw);
-  f("Predict", r.Predict);
+  ReadSmartValue(f, r);
   f("Sync", r.Sync, -1);
 }
 void Map(Fields f, StorageSmartValues& r) { f("values", r.values, r.count); }

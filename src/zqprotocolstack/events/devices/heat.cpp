@@ -1,6 +1,5 @@
 #include "zqprotocolstack/events/devices/heat.h"
 
-#include "config/media/thermometry.h"
 #include "zqprotocolstack/events/scene_event.h"
 
 namespace Quorin {
@@ -49,25 +48,14 @@ void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count) {
 
 static void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO& r) {
   MapSceneEvent(f, r);
-  f("AlarmId", r.AlarmId);
-  f("Result", r.Result, RadiometryResultNames);
-  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
-  f("Value", r.Value);
-  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  MapTemperatureAlarm(f, r);
   f("Coordinate", r.FirstCoordinate);
   f("Channel", r.DataChannel);
   MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
   r.Kind = 1;
   f("Name", r.LongName);
-  f("Threshold", r.Threshold);
   f("SlopePeriod", r.SlopePeriod);
   f("SlopeMutation", r.SlopeMutation);
-  f("SequenceNum", r.SequenceNum);
-  f("MaxValue", r.MaxValue);
-  f("MinValue", r.MinValue);
-  f("HotPoint", r.HotPoint);
-  f("ColdPoint", r.ColdPoint);
-  f("LocaleTime", r.LocaleTime);
 }
 
 static void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
@@ -80,22 +68,11 @@ static void Map(Fields f, DEV_EVENT_COLD_SPOT_WARNING_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_HEAT_IMAGING_TEMPER_INFO_INFO& r) {
   MapSceneEvent(f, r);
-  f("SequenceNum", r.SequenceNum);
-  f("AlarmId", r.AlarmId);
-  f("Result", r.Result, RadiometryResultNames);
-  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
-  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  MapTemperatureAlarm(f, r);
   f("Channel", r.DataChannel);
   MapFlatPoints(f["Coordinate"], r.Coordinate, r.CoordinateNum);
-  f("Value", r.Value);
-  f("Threshold", r.Threshold);
   f("SlopePeriod", r.SlopePeriod);
   f("SlopeMutation", r.SlopeMutation);
-  f("MaxValue", r.MaxValue);
-  f("MinValue", r.MinValue);
-  f("HotPoint", r.HotPoint);
-  f("ColdPoint", r.ColdPoint);
-  f("LocaleTime", r.LocaleTime);
 }
 
 static void Map(Fields f, DEV_EVENT_PRE_HEAT_IMAGING_TEMPER_INFO& r) {

@@ -1,5 +1,6 @@
 // Events of thermal cameras: fires, hot and cold spots, temperatures, and differences between temperatures.
 #pragma once
+#include "config/media/thermometry.h"
 #include "zqprotocolstack/events/event.h"
 
 namespace Quorin {
@@ -60,6 +61,22 @@ static_assert(sizeof(DEV_EVENT_HOTSPOTWARNING_INFO) == 496);
 
 // Reads points from an array of numbers: x, y, x, y and so on.
 void MapFlatPoints(Fields f, Point16 (&points)[20], int32_t& count);
+
+// Reads the alarm of a temperature rule: its condition, and what the camera measured.
+template <class T> void MapTemperatureAlarm(Fields f, T& r) {
+  f("AlarmId", r.AlarmId);
+  f("Result", r.Result, RadiometryResultNames);
+  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
+  f("Value", r.Value);
+  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  f("Threshold", r.Threshold);
+  f("SequenceNum", r.SequenceNum);
+  f("MaxValue", r.MaxValue);
+  f("MinValue", r.MinValue);
+  f("HotPoint", r.HotPoint);
+  f("ColdPoint", r.ColdPoint);
+  f("LocaleTime", r.LocaleTime);
+}
 
 struct DEV_EVENT_HEAT_IMAGING_TEMPER_INFO {
   char Name[64];

@@ -25,21 +25,10 @@ static void Map(Fields f, DEV_EVENT_VEHICLE_PERIPHERAL_ALARM_INFO& r) {
 
 static void Map(Fields f, DEV_EVENT_VEHICLE_STATE_INFO& r) {
   MapEvent(f, r);
+  MapVehicleState(f, r);
   f("ACK", r.ACK);
   f("Status", r.Status);
-  f("TaskID", r.TaskID);
-  f("OilTankage", r.OilTankage);
-  f("CurrentFuel", r.CurrentFuel);
-  f("ConsumptionOil", r.ConsumptionOil);
-  f("TotalUsedFuel", r.TotalUsedFuel);
-  f("TotalDistance", r.TotalDistance);
-  f("ServiceDistance", r.ServiceDistance);
   if (f.has("AlarmFlag")) f.inRange("AlarmFlag", r.AlarmFlag, 0, 2, -1);
-  f("CurrentGear", r.CurrentGear, -1);
-  f("Speed", r.Speed);
-  f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
-  f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
-  f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
 }
 
 static void Map(Fields f, DEV_EVENT_POSITION_SNAP_INFO& r) {

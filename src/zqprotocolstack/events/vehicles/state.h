@@ -71,6 +71,22 @@ struct DEV_EVENT_VEHICLE_STATE_INFO {
 };
 static_assert(sizeof(DEV_EVENT_VEHICLE_STATE_INFO) == 2152);
 
+// Reads what the event and the alarm "VehicleState" have in common.
+template <class T> void MapVehicleState(Fields f, T& r) {
+  f("TaskID", r.TaskID);
+  f("OilTankage", r.OilTankage);
+  f("CurrentFuel", r.CurrentFuel);
+  f("ConsumptionOil", r.ConsumptionOil);
+  f("TotalUsedFuel", r.TotalUsedFuel);
+  f("TotalDistance", r.TotalDistance);
+  f("ServiceDistance", r.ServiceDistance);
+  f("CurrentGear", r.CurrentGear, -1);
+  f("Speed", r.Speed);
+  f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
+  f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
+  f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
+}
+
 struct DEV_EVENT_POSITION_SNAP_INFO {
   int32_t Channel, Action;
   DateTimeEx UTC;

@@ -9,22 +9,11 @@ namespace Quorin::Stream {
 
 static void Map(Fields f, HeatImagingTemperAlarmInfo& r) {
   MapSceneEvent(f, r);
-  f("AlarmId", r.AlarmId);
-  f("Result", r.Result, RadiometryResultNames);
-  f("AlarmCondition", r.AlarmCondition, AlarmConditionNames);
-  f("Value", r.Value);
-  f("TemperatureUnit", r.TemperatureUnit, TemperatureUnitNames);
+  MapTemperatureAlarm(f, r);
   f("Coordinate", r.Coordinate);
   f("Channel", r.Channel);
   r.Edge = EdgeOf(f);
   MapFlatPoints(f["Coordinate"], r.Points, r.PointsNum);
-  f("MaxValue", r.MaxValue);
-  f("MinValue", r.MinValue);
-  f("SequenceNum", r.SequenceNum);
-  f("Threshold", r.Threshold);
-  f("LocaleTime", r.LocaleTime);
-  f("HotPoint", r.HotPoint);
-  f("ColdPoint", r.ColdPoint);
 }
 
 static void Map(Fields f, FireWarningInfo& r) {

@@ -2,6 +2,7 @@
 
 #include <cstring>
 
+#include "zqprotocolstack/events/vehicles/state.h"
 #include "zqprotocolstack/stream/stream.h"
 
 namespace Quorin::Stream {
@@ -77,20 +78,9 @@ static void Map(Fields f, VehicleLoad& r) {
 
 static void Map(Fields f, VehicleState& r) {
   MapEvent(f, r);
+  MapVehicleState(f, r);
   f("Status", r.Status, ",VehiclePark,VehicleMotion,VehicleSport");
-  f("OilTankage", r.OilTankage);
-  f("CurrentFuel", r.CurrentFuel);
-  f("ConsumptionOil", r.ConsumptionOil);
-  f("TotalUsedFuel", r.TotalUsedFuel);
-  f("TotalDistance", r.TotalDistance);
-  f("ServiceDistance", r.ServiceDistance);
-  f("CurrentGear", r.CurrentGear, -1);
-  f("Speed", r.Speed);
-  f("TaskID", r.TaskID);
   f("AlarmFlag", r.AlarmFlag);
-  f.inRange("CoverStatus", r.CoverStatus, 1, 2, 0);
-  f.inRange("LiftStatus", r.LiftStatus, 1, 2, 0);
-  f.inRange("LoadStatus", r.LoadStatus, 1, 2, 0);
 }
 
 static void Map(Fields f, VehicleMaintaince& r) {

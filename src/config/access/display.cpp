@@ -14,11 +14,6 @@ static void Map(Fields f, CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO& r) {
   f.plusOne("OpenDoorTipType", r.emOpenDoorTipType);
 }
 
-static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
-  f("SceneID", r.szSceneID);
-  f("Name", r.szName);
-}
-
 // Maps a string. Reading cuts it to at most `limit` bytes, including the terminator.
 template <size_t limit, size_t size> static void MapShort(Fields f, const char* key, char (&text)[size]) {
   static_assert(limit <= size);
@@ -50,8 +45,6 @@ static void Map(Fields f, CFG_ACCESS_OEM_SETTINGS_INFO& r) {
 extern const Rows<Command> DisplayCommands = {
     Row<CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO>("AccessControlTextDisplay", OneOrEmpty.withCallersMembers(),
                                               UnclearedText),
-    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.ifOtherType = ParseRules::ReadsAnyway},
-                                        {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::Array}),
     Row<CFG_ACCESS_OEM_SETTINGS_INFO>("AccessOEMSettings", OneRecord, {}),
 };
 

@@ -1,4 +1,4 @@
-// The messages that an access device displays, the scenes of a smart home, and OEM settings.
+// The messages that an access device displays, and OEM settings.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -10,12 +10,6 @@ struct CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO {  // "AccessControlTextDisplay"
   uint8_t byReserved[1020];
 };
 static_assert(sizeof(CFG_ACCESS_CONTROL_TEXT_DISPLAY_INFO) == 1088);
-
-struct CFG_SMART_HOME_SCENE_LIST_INFO {  // "SmartHomeSceneList"
-  int32_t nReserved;
-  char szSceneID[32], szName[128];
-};
-static_assert(sizeof(CFG_SMART_HOME_SCENE_LIST_INFO) == 164);
 
 struct CFG_ACCESS_OEM_DATA_INFO {
   char szZoneNo[8], szBrNo[8];

@@ -55,23 +55,11 @@ static void Map(Fields f, DelayStrategyConfig& r) {
   f("ArrearsTerm", r.ArrearsTerm);
 }
 
-static void Map(Fields f, DischargeLimits& r) {
-  f("HighValue", r.HighValue);
-  f("LowValue", r.LowValue);
-}
-static void Map(Fields f, DischargeCheckConfig& r) {
-  f("StartCheckMode", r.StartCheckMode);
-  f("Hand", r.Hand);
-  f("LeftFoot", r.LeftFoot);
-  f("RightFoot", r.RightFoot);
-}
-
 extern const Rows<Command> HomeStationCommands = {
     TableRow<CFG_VTH_NUMBER_INFO>("VTHNumberInfo"),
     TableRow<CFG_VTO_CALL_LIFT_INFO>("VTOCallLiftInfo", Holds::Many),
     TableRow<DoorBellSoundConfig>("DoorBellSound", Holds::Many),
     TableRow<DelayStrategyConfig>("DelayStrategy", Holds::Many),
-    TableRow<DischargeCheckConfig>("ESDCommSetting", Holds::Many),
 };
 
 }  // namespace Quorin

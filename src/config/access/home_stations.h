@@ -1,5 +1,5 @@
 // Settings of door stations and indoor stations: numbers, bells, and the lifts that they call. Also the periods for
-// overdue payments, and the settings of entrances that check people for electrostatic charge.
+// overdue payments.
 #pragma once
 #include "Mapping/types.h"
 
@@ -57,16 +57,5 @@ struct DelayStrategyConfig {
   int32_t PreArrearsTerm, ArrearsTerm;
 };
 static_assert(sizeof(DelayStrategyConfig) == 12);
-
-struct DischargeLimits {
-  uint32_t HighValue, LowValue;
-  uint8_t Reserved[64];
-};
-struct DischargeCheckConfig {  // "ESDCommSetting"
-  uint32_t StartCheckMode;
-  DischargeLimits Hand, LeftFoot, RightFoot;
-  uint8_t Reserved[1020];
-};
-static_assert(sizeof(DischargeCheckConfig) == 1240);
 
 }  // namespace Quorin

@@ -59,13 +59,6 @@ static bool Map(Fields f, PSTNAlarmServerConfig& r) {
   return true;
 }
 
-static void Map(Fields f, KbuserPasswordEntry& r) {
-  f("UserCode", r.UserCode);
-  f.wholeOrEmpty("Password", r.Password);
-}
-
-static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
-
 static void Map(Fields f, PSTNPersonServerEntry& r) {
   f("Name", r.Name);
   f("Number", r.Number);
@@ -88,7 +81,6 @@ static void Map(Fields f, CheckCodeConfig& r) {
 
 extern const Rows<Command> AlarmServerCommands = {
     Row<AlarmServerConfig>("AlarmServer", OneOrEmpty, WholeText),
-    Row<KbuserPasswordConfig>("KbuserPassword", OneRecord, {}),
     Row<PSTNAlarmServerConfig>("PSTNAlarmServer", OneRecord, WholeText),
     TableRow<PSTNPersonServerConfig>("PSTNPersonServer"),
     TableRow<PSTNTestPlanConfig>("PSTNTestPlan"),

@@ -1,5 +1,5 @@
-// The servers and people to whom a device reports alarms, over the network or by telephone, and periodic tests of the
-// telephone alarm. Also the users of the device's keyboards, and check codes.
+// The servers and people to whom a device reports alarms, over the network or by telephone, and periodic tests of
+// the telephone alarm. Also check codes.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -51,19 +51,6 @@ struct PSTNAlarmServerConfig {
 static_assert(sizeof(PSTNAlarmServerConfig) == 1676);
 inline constexpr Names PSTNRuleNames =
     ",None,RegularTel,SplitTel,DoubleTel,RegularIP,SplitIP,DoubleIP,DoubleMix,IPToTel,TelToIP";
-
-struct KbuserPasswordEntry {
-  uint32_t UserCode;
-  char Password[7];  // an empty string if the password is longer; then not written
-  uint8_t Reserved[257];
-};
-static_assert(sizeof(KbuserPasswordEntry) == 268);
-
-struct KbuserPasswordConfig {  // Servers holds the users of keyboards
-  int32_t Reserved, ServerCount;
-  KbuserPasswordEntry Servers[100];
-};
-static_assert(sizeof(KbuserPasswordConfig) == 26808);
 
 struct PSTNPersonServerEntry {
   char Name[128], Number[32];

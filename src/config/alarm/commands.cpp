@@ -14,7 +14,6 @@ QUORIN_LIST(Command, AlarmCommands,
             LinkageCapsCommands,
             RangeAlarmCommands,
             SerialDeviceCommands,
-            VideoDetectionCommands,
-            WirelessCommands);
+            VideoDetectionCommands);
 
 }  // namespace Quorin

@@ -52,12 +52,26 @@ static uint32_t MapFirst(Fields caps, const Records& records) {
   return !caps[0].isNull() && records.map(0, caps[0]) ? 1 : Failed;
 }
 
+static void Map(Fields f, EventHandlerCaps& r) {
+  f("TimeSectionEnable", r.TimeSectionEnable);
+  f("RecordEnable", r.RecordEnable);
+  f("AlarmOutEnable", r.AlarmOutEnable);
+  f("PtzLinkEnable", r.PtzLinkEnable);
+  f("SnapshotEnable", r.SnapshotEnable);
+  f("MailEnable", r.MailEnable);
+  f("BeepEnable", r.BeepEnable);
+  f("DejitterEnable", r.DejitterEnable);
+  f("TipEnable", r.TipEnable);
+  f("MonitorTourEnable", r.MonitorTourEnable);
+}
+
 extern const Rows<Command> LinkageCapsCommands = {
     ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>("eventManager.getCaps", OneRecord.withoutClearing().withTable("caps")),
     ReadRow<CFG_EVENT_MANAGER_CAPS_INFO>(
         "RemoteEventManager.getCaps",
         {.table = "Caps", .clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails, .mayBeOneRecord = false},
         MapFirst),
+    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", Caps.withOptionalResult()),
 };
 
 }  // namespace Quorin

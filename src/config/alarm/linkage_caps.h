@@ -24,4 +24,9 @@ struct CFG_EVENT_MANAGER_CAPS_INFO {  // "RemoteEventManager.getCaps", "eventMan
 };
 static_assert(sizeof(CFG_EVENT_MANAGER_CAPS_INFO) == 2168);
 
+struct EventHandlerCaps {  // "capsManager.get&EventManagerEventHandler"
+  Bool TimeSectionEnable, RecordEnable, AlarmOutEnable, PtzLinkEnable, SnapshotEnable, MailEnable, BeepEnable,
+      DejitterEnable, TipEnable, MonitorTourEnable;
+};
+
 }  // namespace Quorin

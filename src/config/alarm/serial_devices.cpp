@@ -62,6 +62,13 @@ static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
   f("Channel", r.nChannel);
 }
 
+static void Map(Fields f, KbuserPasswordEntry& r) {
+  f("UserCode", r.UserCode);
+  f.wholeOrEmpty("Password", r.Password);
+}
+
+static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }
+
 extern const Rows<Command> SerialDeviceCommands = {
     Row<AlarmSerialDevice>("AlarmKeyboard", BusRules, ArrayUnlessExact(WholeText)),
     Row<ExAlarmBoxDevice>("ExAlarmBox", BusRules, Array(WholeText)),
@@ -69,6 +76,7 @@ extern const Rows<Command> SerialDeviceCommands = {
                                   {.root = PackRules::ArrayUnlessExact}),
     Row<CFG_NET_COLLECTION_INFO>("NetCollection", {.ifMissing = ParseRules::FailsWithLength0},
                                  {.root = PackRules::ArrayUnlessExact}),
+    Row<KbuserPasswordConfig>("KbuserPassword", OneRecord, {}),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// Keyboards and extension boxes on the serial bus of an alarm device, network addresses for data collection, and what
-// each alarm slot of the device is connected to.
+// Keyboards with their users, and extension boxes, on the serial bus of an alarm device. Also network addresses for
+// data collection, and what each alarm slot of the device is connected to.
 #pragma once
 #include "Mapping/types.h"
 
@@ -26,5 +26,18 @@ struct CFG_ALARM_SLOT_BOND_INFO {  // "AlarmSlotBond"
   int32_t emType;                  // 1 serial port, 2 network
   int32_t nChannel;
 };
+
+struct KbuserPasswordEntry {
+  uint32_t UserCode;
+  char Password[7];  // an empty string if the password is longer; then not written
+  uint8_t Reserved[257];
+};
+static_assert(sizeof(KbuserPasswordEntry) == 268);
+
+struct KbuserPasswordConfig {  // Servers holds the users of keyboards
+  int32_t Reserved, ServerCount;
+  KbuserPasswordEntry Servers[100];
+};
+static_assert(sizeof(KbuserPasswordConfig) == 26808);
 
 }  // namespace Quorin

@@ -94,21 +94,6 @@ static void Map(Fields reply, VideoAnalyseCaps& r) {
 }
 static void Map(Fields reply, VideoAnalyseCapsEx& r) { ReadCaps(reply["params"], r); }
 
-static void Map(Fields f, ServiceList& r) { f.list(r.Services, r.ServiceNum); }
-
-static void Map(Fields f, EventHandlerCaps& r) {
-  f("TimeSectionEnable", r.TimeSectionEnable);
-  f("RecordEnable", r.RecordEnable);
-  f("AlarmOutEnable", r.AlarmOutEnable);
-  f("PtzLinkEnable", r.PtzLinkEnable);
-  f("SnapshotEnable", r.SnapshotEnable);
-  f("MailEnable", r.MailEnable);
-  f("BeepEnable", r.BeepEnable);
-  f("DejitterEnable", r.DejitterEnable);
-  f("TipEnable", r.TipEnable);
-  f("MonitorTourEnable", r.MonitorTourEnable);
-}
-
 static void Map(Fields f, AudioAnalyseCaps& r) {
   const Fields rules = f["SupportedRules"];
   r.RuleNum = rules.isObject() ? int32_t(std::min(rules.size(), 128u)) : 0;
@@ -127,14 +112,6 @@ extern const Rows<Command> AnalysisCapsCommands = {
     ReadRow<VideoAnalyseCaps>("devVideoAnalyse.getCaps", {.table = nullptr}),
     ReadRow<VideoAnalyseCaps>("devRemoteVideoAnalyse.getCaps", {.table = nullptr}),
     ReadRow<VideoAnalyseCapsEx>("devVideoAnalyse.getCapsEx", {.table = nullptr}),
-    ReadRow<ServiceList>("system.listService", {.table = "service",
-                                                .result = ParseRules::MustBeTrueOrMissing,
-                                                .clears = ParseRules::AllButCallersMembers,
-                                                .ifMissing = ParseRules::SucceedsWithoutLength,
-                                                .ifOtherType = ParseRules::ReadsAnyway,
-                                                .mayBeArray = false,
-                                                .recordIsArray = true}),
-    ReadRow<EventHandlerCaps>("capsManager.get&EventManagerEventHandler", Caps.withOptionalResult()),
     ReadRow<AudioAnalyseCaps>("devAudioAnalyse.getCaps", Caps.withOptionalResult().whenMissing(ParseRules::Fails)),
     ReadRow<AnalyseModeCaps>("intelli.getCaps.AnalyseMode", Caps.withOptionalResult()),
     Row<VideoAnalyseWholeInfo>("VideoAnalyseWhole", OneOrEmpty, {}),

@@ -1,4 +1,4 @@
-// The capabilities of a device (video and audio analysis, linkage, services), and the setting "VideoAnalyseWhole".
+// The capabilities of the video and audio analysis of a device, and the setting "VideoAnalyseWhole".
 #pragma once
 #include "config/analysis/scene_caps.h"
 
@@ -92,17 +92,6 @@ struct VideoAnalyseCapsEx {  // "devVideoAnalyse.getCapsEx"
 static_assert(sizeof(VideoAnalyseCapsEx) == 24127096);
 
 // ---- other commands ----
-
-struct ServiceList {  // "system.listService"
-  int32_t ServiceNum;
-  char Services[128][128];
-};
-static_assert(sizeof(ServiceList) == 16388);
-
-struct EventHandlerCaps {  // "capsManager.get&EventManagerEventHandler"
-  Bool TimeSectionEnable, RecordEnable, AlarmOutEnable, PtzLinkEnable, SnapshotEnable, MailEnable, BeepEnable,
-      DejitterEnable, TipEnable, MonitorTourEnable;
-};
 
 struct AudioAnalyseCaps {  // "devAudioAnalyse.getCaps"
   int32_t RuleNum;

@@ -62,6 +62,8 @@ static void Map(Fields f, CFG_AUDIO_IN_CONTROL_INFO& r) { MapChannels(f, r.stuCh
 
 constexpr ParseRules Channels = OneOrEmpty.asArray();
 
+static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
+
 extern const Rows<Command> AudioCommands = {
     Row<CFG_AUDIO_DETECT_INFO>("AudioDetect",
                                {.clears = ParseRules::AllButCallersMembers,
@@ -72,6 +74,7 @@ extern const Rows<Command> AudioCommands = {
     Row<CFG_AUDIO_IN_CONTROL_INFO>("AudioInControl", Channels, WholeText),
     Row<CFG_AUDIO_OUT_EQUALIZER_INFO>("AudioOutEqualizer", Channels, WholeText),
     Row<CFG_AUDIO_OUT_SUPPRESSION_INFO>("AudioOutSuppression", Channels, WholeText),
+    Row<AudioInput>("AudioInput", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -52,4 +52,9 @@ struct CFG_AUDIO_IN_CONTROL_INFO {  // "AudioInControl"
 };
 static_assert(sizeof(CFG_AUDIO_IN_CONTROL_INFO) == 388);
 
+struct AudioInput {
+  char AudioSource[256];
+};
+static_assert(sizeof(AudioInput) == 256);
+
 }  // namespace Quorin

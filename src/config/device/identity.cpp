@@ -43,12 +43,21 @@ constexpr Command DeviceInfo = [] {
   return row;
 }();
 
+static void Map(Fields f, ServiceList& r) { f.list(r.Services, r.ServiceNum); }
+
 extern const Rows<Command> IdentityCommands = {
     ReadRow<CFG_DEVICE_CLASS_INFO>("magicBox.getDeviceClass", {.table = nullptr}),
     ReadRow<CFG_PRODUCT_DEFINITION_INFO>(
         "magicBox.getProductDefinition",
         {.table = "definition", .clears = ParseRules::Nothing, .ifMissing = ParseRules::Fails, .mayBeArray = false}),
     DeviceInfo,
+    ReadRow<ServiceList>("system.listService", {.table = "service",
+                                                .result = ParseRules::MustBeTrueOrMissing,
+                                                .clears = ParseRules::AllButCallersMembers,
+                                                .ifMissing = ParseRules::SucceedsWithoutLength,
+                                                .ifOtherType = ParseRules::ReadsAnyway,
+                                                .mayBeArray = false,
+                                                .recordIsArray = true}),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Facts about a device, such as its class, product definition and serial number.
+// Facts about a device, such as its class, product definition, serial number and services.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -37,5 +37,11 @@ struct DeviceSerialInfo {  // "DeviceInfo"
   char Serial[64], Mode[64], Resolution[16], CameraID[16];
 };
 static_assert(sizeof(DeviceSerialInfo) == 160);
+
+struct ServiceList {  // "system.listService"
+  int32_t ServiceNum;
+  char Services[128][128];
+};
+static_assert(sizeof(ServiceList) == 16388);
 
 }  // namespace Quorin

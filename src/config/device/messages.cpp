@@ -47,8 +47,6 @@ static void Map(Fields f, CFG_MOBILE_INFO& r) {
   }
 }
 
-static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
-
 static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
   f("Enable", r.bEnable);
   f.orEmptyList("Contacts", r.szContacts, r.nContactsNum);
@@ -57,7 +55,6 @@ static void Map(Fields f, CFG_PHONE_EVENT_NOTIFY_INFO& r) {
 extern const Rows<Command> MessageCommands = {
     Row<CFG_EMAIL_INFO>("Email", OneOrEmpty, UnclearedText),
     Row<CFG_MOBILE_INFO>("Mobile", OneOrEmpty.withoutClearing(), WholeText),
-    Row<CFG_STP_INFO>("STP", OneOrEmpty.withoutClearing(), WholeText),
     Row<CFG_PHONE_EVENT_NOTIFY_INFO>("PhoneEventNotify", OneRecord, WholeText),
 };
 

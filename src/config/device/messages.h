@@ -1,5 +1,4 @@
-// The e-mails, text messages and telephone notifications that a device sends, who may activate it by telephone, and the
-// setting "STP".
+// The e-mails, text messages and telephone notifications that a device sends, and who may activate it by telephone.
 #pragma once
 #include "Mapping/types.h"
 
@@ -37,10 +36,6 @@ struct CFG_MOBILE_INFO {  // "Mobile"
   uint8_t byReserved[256];
 };
 static_assert(sizeof(CFG_MOBILE_INFO) == 5212);
-
-struct CFG_STP_INFO {  // "STP"
-  Bool bEnable;
-};
 
 struct CFG_PHONE_EVENT_NOTIFY_INFO {  // "PhoneEventNotify"
   Bool bEnable;

@@ -86,6 +86,8 @@ static void Map(Fields f, CFG_LOWRATEWPAN_CAPS_INFO& r) {
   f.ifPresent("433GatewayCount", r.n433GatewayCount);
 }
 
+static void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
+
 extern const Rows<Command> NetServiceCommands = {
     TableRow<CFG_NETAPP_WLAN>("WLan"),
     TableRow<CFG_HTTPS_INFO>("Https"),
@@ -93,6 +95,7 @@ extern const Rows<Command> NetServiceCommands = {
     ReadRow<CFG_NET_APP_GET_CAPS_INFO>("netApp.getCaps",
                                        {.table = "caps", .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false}),
     ReadRow<CFG_LOWRATEWPAN_CAPS_INFO>("LowRateWPAN.getCaps", Caps.withoutClearing()),
+    Row<CFG_TELNET_INFO>("Telnet", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Wireless interfaces, HTTPS, the ports that a router opens by UPnP, and capabilities of a device's networks.
+// Wireless interfaces, HTTPS, Telnet, the ports that a router opens by UPnP, and capabilities of a device's networks.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -77,5 +77,9 @@ struct CFG_LOWRATEWPAN_CAPS_INFO {  // "LowRateWPAN.getCaps"
   uint32_t nMaxPageSize, n433GatewayCount;
 };
 static_assert(sizeof(CFG_LOWRATEWPAN_CAPS_INFO) == 8);
+
+struct CFG_TELNET_INFO {  // "Telnet"
+  Bool bEnable;
+};
 
 }  // namespace Quorin

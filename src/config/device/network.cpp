@@ -90,9 +90,12 @@ static void Map(Fields f, AroudWifiSearchInfo& r) {
   f("OptimizNotification", r.OptimizNotification);
 }
 
+static void Map(Fields f, CFG_STP_INFO& r) { f.ifPresent("Enable", r.bEnable); }
+
 extern const Rows<Command> NetworkCommands = {
     Row<CFG_NETWORK_INFO>("Network", OneOrEmpty, NullForShort),
     TableRow<AroudWifiSearchInfo>("AroudWifiSearch", Holds::Many),
+    Row<CFG_STP_INFO>("STP", OneOrEmpty.withoutClearing(), WholeText),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,5 @@
-// Network settings of a device, such as its host name, interfaces and bridges, and its search for Wi-Fi around it.
+// Network settings of a device, such as its host name, interfaces and bridges, the switch "STP", and its search for
+// Wi-Fi around it.
 #pragma once
 #include "Mapping/types.h"
 
@@ -57,5 +58,9 @@ struct AroudWifiSearchInfo {
   ExactBool OptimizNotification;
 };
 static_assert(sizeof(AroudWifiSearchInfo) == 12);
+
+struct CFG_STP_INFO {  // "STP"
+  Bool bEnable;
+};
 
 }  // namespace Quorin

@@ -36,6 +36,14 @@ static void Map(Fields f, CFG_VSP_GAYS_INFO& r) {
   f["alarmInSum"].store(std::min<uint32_t>(r.nAlarmInfoCount, 32));
 }
 
+static void Map(Fields f, VSPWPNFRTConfig& r) {
+  f("Enable", r.Enable);
+  f("ServerIP", r.ServerIP);
+  f("ServerPort", r.ServerPort);
+  f("DeviceID", r.DeviceID);
+  f.wholeOrEmpty("UserName", r.UserName);
+}
+
 static bool Map(Fields f, CFG_RTMP_INFO& r) {
   if (f.reading() && !f.size()) return false;
   f.strict("Enable", r.bEnable);
@@ -45,18 +53,6 @@ static bool Map(Fields f, CFG_RTMP_INFO& r) {
   f("ExtraChannels", r.nExtraChannels, r.nExtraChannelCount);
   f.strict("CustomPath", r.szCustomPath);
   f.strict("StreamPath", r.szStreamPath);
-  return true;
-}
-
-static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
-  if (f.reading()) r.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0;
-  for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
-    CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
-    if (f.writing() && !entry.szName[0]) return false;
-    const Fields item = f.memberAt(int(i), entry.szName);
-    item("Enable", entry.bEnable);
-    item("MaxTime", entry.nMaxTime);
-  }
   return true;
 }
 
@@ -117,8 +113,8 @@ static bool Map(Fields f, CFG_AIO_APP_CONFIG_INFO& r) {
 
 extern const Rows<Command> PlatformCommands = {
     Row<CFG_VSP_GAYS_INFO>("VSP_GAYS", OneRecord.withCallersMembers(), WholeText),
+    TableRow<VSPWPNFRTConfig>("VSP_WPNFRT"),
     Row<CFG_RTMP_INFO>("RTMP", OneRecord.withoutClearing(), WholeText),
-    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrEmpty, WholeText),
     Row<CFG_DVRIP_INFO>("DVRIP", OneOrEmpty, NullForShort),
     Row<CFG_AIO_APP_CONFIG_INFO>("AIOAppConfig", OneOrEmpty, NullForShort),
 };

@@ -1,5 +1,5 @@
-// Platforms and servers that a device registers with or sends streams to, its DVRIP service, emergency recording, and
-// the address in "AIOAppConfig".
+// Platforms and servers that a device registers with or sends streams to, its DVRIP service, and the address in
+// "AIOAppConfig".
 #pragma once
 #include "Mapping/types.h"
 
@@ -20,6 +20,14 @@ struct CFG_VSP_GAYS_INFO {
 };
 static_assert(sizeof(CFG_VSP_GAYS_INFO) == 20216);
 
+struct VSPWPNFRTConfig {  // "VSP_WPNFRT"
+  Bool Enable;
+  char ServerIP[128];
+  int32_t ServerPort;
+  char DeviceID[32], UserName[32];
+};
+static_assert(sizeof(VSPWPNFRTConfig) == 200);
+
 struct CFG_RTMP_INFO {
   Bool bEnable;
   char szAddress[256];
@@ -31,17 +39,6 @@ struct CFG_RTMP_INFO {
   char szCustomPath[256], szStreamPath[256];
 };
 static_assert(sizeof(CFG_RTMP_INFO) == 8976);
-
-struct CFG_EMERGENCY_RECORD_ITEM_INFO {
-  char szName[128];  // name of the JSON member that contains this element
-  Bool bEnable;
-  int32_t nMaxTime;
-};
-struct CFG_EMERGENCY_RECORD_FOR_PULL_INFO {  // "EmergencyRecordForPull"
-  int32_t nCount;
-  CFG_EMERGENCY_RECORD_ITEM_INFO stuEntries[8];
-};
-static_assert(sizeof(CFG_EMERGENCY_RECORD_FOR_PULL_INFO) == 1092);
 
 struct CFG_REGISTER_SERVER_ADDRESS_INFO {
   int32_t nPort;

@@ -64,18 +64,9 @@ static void Map(Fields f, PlatformMonitorIPCConfig& r) {
   f("Channel", r.Channel);
 }
 
-static void Map(Fields f, VSPWPNFRTConfig& r) {
-  f("Enable", r.Enable);
-  f("ServerIP", r.ServerIP);
-  f("ServerPort", r.ServerPort);
-  f("DeviceID", r.DeviceID);
-  f.wholeOrEmpty("UserName", r.UserName);
-}
-
 extern const Rows<Command> RemoteCameraCommands = {
     TableRow<CFG_VTH_REMOTE_IPC_INFO>("VTHRemoteIPCInfo"),
     TableRow<PlatformMonitorIPCConfig>("PlatformMonitorIPC", Holds::Many),
-    TableRow<VSPWPNFRTConfig>("VSP_WPNFRT"),
 };
 
 }  // namespace Quorin

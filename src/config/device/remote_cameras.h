@@ -1,4 +1,4 @@
-// Cameras that an intercom or a monitoring platform uses, and a device's access to a video platform.
+// Cameras that an intercom or a monitoring platform uses.
 #pragma once
 #include "Mapping/types.h"
 
@@ -32,13 +32,5 @@ struct PlatformMonitorIPCConfig {
   int32_t Channel;
 };
 static_assert(sizeof(PlatformMonitorIPCConfig) == 276);
-
-struct VSPWPNFRTConfig {  // "VSP_WPNFRT"
-  Bool Enable;
-  char ServerIP[128];
-  int32_t ServerPort;
-  char DeviceID[32], UserName[32];
-};
-static_assert(sizeof(VSPWPNFRTConfig) == 200);
 
 }  // namespace Quorin

@@ -56,12 +56,19 @@ static void Map(Fields f, CFG_SCENE_MODE_INFO& r) {
   f.orNull("Profiles", r.Profiles, r.count);
 }
 
+static void Map(Fields f, CFG_SMART_HOME_SCENE_LIST_INFO& r) {
+  f("SceneID", r.szSceneID);
+  f("Name", r.szName);
+}
+
 extern const Rows<Command> SmartHomeCommands = {
     TableRow<SmartLightConfig>("Light", Holds::AlwaysMany),
     TableRow<CFG_CURTAIN_INFO>("Curtain", Holds::AlwaysMany),
     TableRow<CFG_FRESH_AIR_INFO>("FreshAir", Holds::AlwaysMany),
     TableRow<CFG_GROUND_HEAT_INFO>("GroundHeat", Holds::AlwaysMany),
     TableRow<CFG_SCENE_MODE_INFO>("SceneMode", Holds::Many),
+    Row<CFG_SMART_HOME_SCENE_LIST_INFO>("SmartHomeSceneList", {.ifOtherType = ParseRules::ReadsAnyway},
+                                        {.ifTooShort = PackRules::FailsIfEmpty, .root = PackRules::Array}),
 };
 
 }  // namespace Quorin

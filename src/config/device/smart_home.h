@@ -55,4 +55,10 @@ struct CFG_SCENE_MODE_INFO {  // "SceneMode"
 };
 static_assert(sizeof(CFG_SCENE_MODE_INFO) == 7568);
 
+struct CFG_SMART_HOME_SCENE_LIST_INFO {  // "SmartHomeSceneList"
+  int32_t nReserved;
+  char szSceneID[32], szName[128];
+};
+static_assert(sizeof(CFG_SMART_HOME_SCENE_LIST_INFO) == 164);
+
 }  // namespace Quorin

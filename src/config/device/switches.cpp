@@ -11,14 +11,11 @@ static void Map(Fields f, KeyValidInfo& r) {
   f("KeyValid", r.KeyValid);
 }
 
-static void Map(Fields f, CFG_TELNET_INFO& r) { f("Enable", r.bEnable); }
-
 extern const Rows<Command> SwitchCommands = {
     TableRow<EnableConfig>("CabinLedTimeSchedule"),
     TableRow<EnableConfig>("G3G4AutoChange"),
     TableRow<EnableConfig>("PwdReset"),
     TableRow<KeyValidInfo>("DropBoxToken", Holds::Many),
-    Row<CFG_TELNET_INFO>("Telnet", OneRecord, WholeText),
 };
 
 }  // namespace Quorin

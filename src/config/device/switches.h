@@ -15,8 +15,4 @@ struct KeyValidInfo {  // "DropBoxToken"
 };
 static_assert(sizeof(KeyValidInfo) == 132);
 
-struct CFG_TELNET_INFO {  // "Telnet"
-  Bool bEnable;
-};
-
 }  // namespace Quorin

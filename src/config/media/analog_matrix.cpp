@@ -1,41 +1,9 @@
 #include "config/media/analog_matrix.h"
 
 #include "config/command.h"
+#include "config/media/split_mode.h"
 
 namespace Quorin {
-
-static void Map(Fields f, VideoInChannel& r) {
-  f("Type", r.type);
-  f("ID", r.id);
-  f("Name", r.name);
-  f("Manufacturer", r.manufacturer);
-  f("Model", r.model);
-  f("Address", r.address);
-  f("CivilCode", r.civilCode);
-  f("Owner", r.owner);
-  f("Parental", r.parental);
-  f("Enable", r.enable);
-  f("RegisterWay", r.registerWay,
-    Names("StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate").orMinusOne());
-  f("Secrecy", r.secrecy);
-  if (f.has("UpperDevice")) {
-    f["UpperDevice"]("Device", r.upperDevice);
-    f["UpperDevice"]("OutputChannel", r.upperOutputChannel);
-  }
-  f("RemoteName", r.remoteName);
-  f("SignalType", r.signalType,
-    Names("CVBS,SDI,VGA,DVI,HDMI,YPBPR,SFP,KRELT,DUALLINK,AHD,AUTO,TVI").from(1).omitUnnamed());
-  f("LineType", r.lineType, Names("COAXIAL,TP10,TP17,TP25,TP35").from(1).omitUnnamed());
-}
-
-static void Map(Fields f, VideoInBoundary& r) {
-  f("Left", r.left);
-  f("Up", r.up);
-  f("Right", r.right);
-  f("Bottom", r.bottom);
-}
-
-static void Map(Fields f, VideoOutputTitle& r) { f("Name", r.name); }
 
 static void Map(Fields f, AnalogMatrixInput& r) {
   f("Name", r.name);
@@ -68,14 +36,15 @@ static void Map(Fields table, AnalogMatrixProtocol& r) {
   table.memberAt(TableOf(table).index, r.name)("Protocol", r.protocol);
 }
 
-constexpr ParseRules VideoInRules{.ifOtherType = ParseRules::SucceedsWithLength0,
-                                  .length = ParseRules::BytesReadOrZero};
+static void Map(Fields f, LowerMatrixOutput& r) {
+  f("Name", r.Name);
+  MapSplitMode(f["Mode"], r.Mode);
+  f.orNull("In", r.In, r.InNum);
+}
+static void Map(Fields f, LowerMatrixGroup& r) { f.list(r.Outputs, r.OutputNum); }
+static void Map(Fields f, LowerMatrix& r) { f.list(r.Groups, r.GroupNum); }
 
 extern const Rows<Command> AnalogMatrixCommands = {
-    Row<VideoInChannel>("VideoIn", VideoInRules.withoutClearing(), ArrayUnlessOne(NullForShort)),
-    Row<VideoInBoundary>("VideoInBoundary", VideoInRules, ArrayUnlessExact(NullForShort)),
-    Row<VideoOutputTitle>("VideoOutputTitle", {.ifOtherType = ParseRules::SucceedsWithLength0},
-                          ArrayUnlessExact(NullForShort)),
     Row<AnalogMatrix>("AnalogMatrix",
                       {.clears = ParseRules::Nothing,
                        .ifOtherType = ParseRules::SucceedsWithLength0,
@@ -84,6 +53,7 @@ extern const Rows<Command> AnalogMatrixCommands = {
                       NullForShort),
     Row<AnalogMatrixProtocol>("AnalogMatrixProtocol",
                               {.ifOtherType = ParseRules::SucceedsWithLength0, .recordsByName = true}, NullForShort),
+    Row<LowerMatrix>("LowerMatrix", OneOrEmpty, NullForShort),
 };
 
 }  // namespace Quorin

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "config/command.h"
-#include "config/media/split_mode.h"
 
 namespace Quorin {
 
@@ -60,19 +59,6 @@ static bool Map(Fields f, AudioMatrixSilence& r) {
   return true;
 }
 
-static void Map(Fields f, ComposeChannel& r) {
-  MapSplitMode(f["Split"], r.Split);
-  f("ChannelCombination", r.Channels, r.ChannelNum);
-}
-
-static void Map(Fields f, LowerMatrixOutput& r) {
-  f("Name", r.Name);
-  MapSplitMode(f["Mode"], r.Mode);
-  f.orNull("In", r.In, r.InNum);
-}
-static void Map(Fields f, LowerMatrixGroup& r) { f.list(r.Outputs, r.OutputNum); }
-static void Map(Fields f, LowerMatrix& r) { f.list(r.Groups, r.GroupNum); }
-
 static void Map(Fields f, AudioVolume& r) { f.list(r.Volumes, r.Num); }
 
 static void Map(Fields f, AudioMix& r) { f("Combination", r.Channels, r.ChannelNum); }
@@ -89,18 +75,18 @@ static void Map(Fields f, AudioTouchConfig& r) {
   }
 }
 
+static void Map(Fields f, CFG_CUSTOM_AUDIO& r) { f("PlateNotInDB", r.szPlateNotInDB); }
+
 extern const Rows<Command> AudioMatrixCommands = {
     Row<AudioSpirit>("AudioSpirit", OneOrEmpty.withCallersMembers(), NullForShort),
     Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrEmpty, NullForShort),
     Row<AudioMatrixSilence>("AudioMatrixSilence", OneOrEmpty.withCallersMembers(), NullForShort),
-    Row<ComposeChannel>("ComposeChannel", OneOrEmpty.ofOneChannel(), NullForShort),
-    Row<ComposeChannel>("ComposeLinkage", OneOrEmpty.ofOneChannel(), NullForShort),
-    Row<LowerMatrix>("LowerMatrix", OneOrEmpty, NullForShort),
     Row<AudioVolume>("AudioInputVolume", OneRecord, UnclearedText),
     Row<AudioVolume>("AudioOutputVolume", OneRecord, UnclearedText),
     Row<AudioVolume>("AudioMixVolume", OneRecord, UnclearedText),
     TableRow<AudioMixChannelConfig>("AudioMixChannel"),
     TableRow<AudioTouchConfig>("AudioTouch"),
+    TableRow<CFG_CUSTOM_AUDIO>("CustomAudio", Holds::One, true),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// Audio settings: routing, muting, mixing, volume, pitch, and reactions to the sound level (AudioSpirit). Also the
-// outputs of lower matrices, and the channels that are combined in a window layout (split).
+// Audio settings: routing, muting, mixing, volume, pitch, a custom sound, and reactions to the sound level
+// (AudioSpirit).
 #pragma once
 #include "Mapping/types.h"
 
@@ -56,33 +56,6 @@ struct AudioMatrixSilence {
 };
 static_assert(sizeof(AudioMatrixSilence) == 16);
 
-struct ComposeChannel {  // "ComposeChannel", "ComposeLinkage"
-  int32_t Split;         // as returned by ConvertSplitModeName (config/media/split_mode.h)
-  int32_t Channels[256];
-  int32_t ChannelNum;
-};
-static_assert(sizeof(ComposeChannel) == 1032);
-
-struct LowerMatrixOutput {
-  char Name[128];
-  int32_t Mode;  // as returned by ConvertSplitModeName (config/media/split_mode.h)
-  int32_t In[64];
-  int32_t InNum;
-};
-static_assert(sizeof(LowerMatrixOutput) == 392);
-
-struct LowerMatrixGroup {
-  int32_t OutputNum;
-  LowerMatrixOutput Outputs[32];
-};
-static_assert(sizeof(LowerMatrixGroup) == 12548);
-
-struct LowerMatrix {
-  int32_t GroupNum;
-  LowerMatrixGroup Groups[16];
-};
-static_assert(sizeof(LowerMatrix) == 200772);
-
 struct AudioVolume {  // "AudioInputVolume", "AudioMixVolume", "AudioOutputVolume"
   CountOrNone Num;
   uint8_t Volumes[32];
@@ -105,5 +78,9 @@ struct AudioTouchConfig {
   int32_t Pitches[64];  // -50 to 50; any other is written as null, which reads as -999
 };
 static_assert(sizeof(AudioTouchConfig) == 264);
+
+struct CFG_CUSTOM_AUDIO {  // "CustomAudio"
+  char szPlateNotInDB[260];
+};
 
 }  // namespace Quorin

@@ -67,6 +67,16 @@ static void Map(Fields f, VideoEncodeROIConfig& r) {
   f("DynamicDelayTime", r.DynamicDelayTime);
 }
 
+static void Map(Fields f, CFG_EXTRA_FORMAT_ADAPT& r) {
+  f("IPSmooth", r.nIPSmooth);
+  if (f.reading()) f("AdaptEnable", r.bAdaptEnable);
+  else f["AdaptEnable"].store(int32_t(r.bAdaptEnable != 0));
+}
+static void Map(Fields f, CFG_NET_AUTO_ADAPT_ENCODE& r) {
+  f["MainFormat"][0]("IPSmooth", r.nMainIPSmooth);
+  f.all("ExtraFormat", r.stuExtraFormat);
+}
+
 extern const Rows<Command> EncodePlanCommands = {
     Row<EncodePlanEntry>(
         "EncodePlan",
@@ -75,6 +85,7 @@ extern const Rows<Command> EncodePlanCommands = {
     Row<EncodeAdaptConfig>(
         "EncodeAdapt", {.ifMissing = ParseRules::Fails},
         {.ifTooShort = PackRules::WritesNull, .root = PackRules::ArrayUnlessExact, .clearsBuffer = false}),
+    TableRow<CFG_NET_AUTO_ADAPT_ENCODE>("NetAutoAdaptEncode", Holds::Many),
     Row<CompressPlayConfig>("CompressPlay",
                             {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},
                             ArrayUnlessExact(WholeText)),

@@ -45,4 +45,14 @@ struct VideoEncodeROIConfig {
 };
 static_assert(sizeof(VideoEncodeROIConfig) == 144);
 
+struct CFG_EXTRA_FORMAT_ADAPT {
+  int32_t nIPSmooth, bAdaptEnable;
+};
+struct CFG_NET_AUTO_ADAPT_ENCODE {  // "NetAutoAdaptEncode"
+  int32_t nMainIPSmooth;
+  uint8_t byReserved[28];
+  CFG_EXTRA_FORMAT_ADAPT stuExtraFormat[4];
+};
+static_assert(sizeof(CFG_NET_AUTO_ADAPT_ENCODE) == 64);
+
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The zoom and the focus of a camera, and its lamps.
+// The zoom and the focus of a camera, and the laser that measures distances.
 #pragma once
 #include "Mapping/fields.h"
 
@@ -33,39 +33,8 @@ struct VideoInFocusInfo {
 };
 static_assert(sizeof(VideoInFocusInfo) == 648);
 
-struct LightBeam {
-  int32_t Light, Angle;
+struct LaserDistMeasureElement {
+  Bool EncodeBlend, Enable;
 };
-
-struct LightingUnit {
-  int32_t LightType;  // 1 infrared, 2 white, 3 laser, 4 mixed, 5 pilot
-  // 1 manual, 2 zoom first, 3 timed, 4 automatic, 5 off, 6 exclusive manual, 7 smart, 8 linked, 9 from dusk to dawn,
-  // 10 forced on
-  int32_t Mode;
-  int32_t Correction, Sensitive, LightSwitchDelay;
-  LightBeam NearLight[4];
-  int32_t NearLightNum;
-  LightBeam MiddleLight[4];
-  int32_t MiddleLightNum;
-  LightBeam FarLight[4];
-  int32_t FarLightNum;
-  uint32_t PercentOfMaxBrightness;
-  int32_t AIMixLightSwitchDelay;
-  uint8_t Reserved[120];
-};
-static_assert(sizeof(LightingUnit) == 256);
-
-struct LightingGroup {
-  LightingUnit Units[3];
-  int32_t UnitNum;
-};
-static_assert(sizeof(LightingGroup) == 772);
-
-struct LightingV2Info {  // "Lighting_V2"
-  int32_t channel;       // index of the channel; not written
-  int32_t GroupNum;
-  LightingGroup Groups[8];
-};
-static_assert(sizeof(LightingV2Info) == 6184);
 
 }  // namespace Quorin

@@ -176,6 +176,13 @@ static void Map(Fields f, VideoOutConfig& r) {
   mode("ScanFormat", r.ScanFormat, Names("PROGRESSIVE,INTERLACE").writeUnnamedAs(0));
 }
 
+static void Map(Fields f, CFG_TS_POINT_INFO& r) {
+  f.exactly("Display", r.stuDisplay);
+  f.exactly("Screen", r.stuScreen);
+}
+
+static void Map(Fields f, VideoOutputTitle& r) { f("Name", r.name); }
+
 extern const Rows<Command> MonitorWallCommands = {
     Row<MonitorWall>("MonitorWall", {.ifOtherType = ParseRules::ReadsAnyway}, Array(NullForShort)),
     Row<VideoOutputComposite>("VideoOutputComposite", {.mayBeOneRecord = false}, Array(NullForShort)),
@@ -189,6 +196,9 @@ extern const Rows<Command> MonitorWallCommands = {
     Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactRecordText),
     Row<VideoOutConfig>("VideoOut", {.ifMissing = ParseRules::Fails, .length = ParseRules::CurrentSize},
                         ArrayUnlessOne(NullForShort)),
+    TableRow<CFG_TS_POINT_INFO>("TSPoint"),
+    Row<VideoOutputTitle>("VideoOutputTitle", {.ifOtherType = ParseRules::SucceedsWithLength0},
+                          ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// Settings of monitor walls, such as their blocks, scenes and tours, and settings of video outputs.
+// Settings of monitor walls, such as their blocks, scenes and tours, and settings of video outputs and touch screens.
 #pragma once
 #include "Mapping/points.h"
 #include "Mapping/times.h"
@@ -148,5 +148,15 @@ struct VideoOutConfig {
   int32_t ScanFormat;  // 0 progressive, 1 interlaced
 };
 static_assert(sizeof(VideoOutConfig) == 64);
+
+struct CFG_TS_POINT_INFO {  // "TSPoint": three points in each array, as x, y, x, y, x, y
+  uint32_t stuDisplay[6], stuScreen[6];
+};
+static_assert(sizeof(CFG_TS_POINT_INFO) == 48);
+
+struct VideoOutputTitle {
+  char name[128];
+};
+static_assert(sizeof(VideoOutputTitle) == 128);
 
 }  // namespace Quorin

@@ -128,6 +128,12 @@ static void Map(Fields f, ChannelTitleConfig& r) {
   f("Name", r.Name);
 }
 
+static void Map(Fields f, AtmosphereOverlay& r) {
+  if (f.reading()) r.EncodeBlend = f["EncodeBlend"].asBool();
+  else f("EncodeBlend", r.EncodeBlend);
+  f("Mask", r.Mask);
+}
+
 extern const Rows<Command> OverlayCommands = {
     Row<VideoColorConfig>("VideoColor",
                           {.ifMissing = ParseRules::SucceedsWithoutLength,
@@ -140,6 +146,7 @@ extern const Rows<Command> OverlayCommands = {
     TableRow<OsdLineSpacing>("VideoWidget2", Holds::Many),
     TableRow<EncodeBlendWidget>("VideoWidgetNumberStat", Holds::Many),
     Row<ChannelTitleConfig>("ChannelTitle", {.length = ParseRules::CurrentSize}, ArrayUnlessExact(NullForShort)),
+    TableRow<AtmosphereOverlay>("AtmosphereOSD", Holds::Many),
 };
 
 }  // namespace Quorin

@@ -117,4 +117,9 @@ struct ChannelTitleConfig {
 };
 static_assert(sizeof(ChannelTitleConfig) == 264);
 
+struct AtmosphereOverlay {  // "AtmosphereOSD"
+  int32_t EncodeBlend;      // 0 or 1
+  uint32_t Mask;
+};
+
 }  // namespace Quorin

@@ -81,6 +81,11 @@ static void Map(Fields f, CombinationList& r) {
   }
 }
 
+static void Map(Fields f, ComposeChannel& r) {
+  MapSplitMode(f["Split"], r.Split);
+  f("ChannelCombination", r.Channels, r.ChannelNum);
+}
+
 extern const Rows<Command> PictureInPictureCommands = {
     Row<PicInPicDescriptor>("PicInPic",
                             {.clears = ParseRules::Nothing,
@@ -89,6 +94,8 @@ extern const Rows<Command> PictureInPictureCommands = {
                              .length = ParseRules::BytesReadOrZero},
                             UnclearedText, MapLayouts),
     TableRow<CombinationList>("FreeCombination", Holds::Many, true),
+    Row<ComposeChannel>("ComposeChannel", OneOrEmpty.ofOneChannel(), NullForShort),
+    Row<ComposeChannel>("ComposeLinkage", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,7 @@
-// Small pictures over the windows of a layout (split), and the free combinations of each split mode. The caller sets
-// each pointer to an array, and Max...Num to its capacity. Ret...Num is the number of elements in use.
+// Small pictures over the windows of a layout (split), the free combinations of each split mode, and the channels that
+// are combined in a layout.
+//
+// The caller sets each pointer to an array, and Max...Num to its capacity. Ret...Num is the number of elements in use.
 #pragma once
 #include "Mapping/types.h"
 
@@ -55,5 +57,12 @@ struct CombinationList {  // "FreeCombination"
   SplitModeCombinations* Modes;
 };
 static_assert(sizeof(CombinationList) == 16);
+
+struct ComposeChannel {  // "ComposeChannel", "ComposeLinkage"
+  int32_t Split;         // as returned by ConvertSplitModeName (config/media/split_mode.h)
+  int32_t Channels[256];
+  int32_t ChannelNum;
+};
+static_assert(sizeof(ComposeChannel) == 1032);
 
 }  // namespace Quorin

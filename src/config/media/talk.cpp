@@ -33,11 +33,8 @@ static void Map(Fields f, SpeakCaps& r) {
   f["VoicePlayPlan"]("VoiceTaskNum", r.VoiceTaskNum);
 }
 
-static void Map(Fields f, AudioInput& r) { f("AudioSource", r.AudioSource); }
-
 extern const Rows<Command> TalkCommands = {
     ReadRow<SpeakCaps>("speak.getCaps", Caps.withoutClearing()),
-    Row<AudioInput>("AudioInput", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -1,4 +1,4 @@
-// The capabilities of a device for playing sounds, such as its audio formats, and the source of an audio input.
+// The capabilities of a device for playing sounds, such as its audio formats.
 #pragma once
 #include "Mapping/types.h"
 
@@ -31,10 +31,5 @@ struct SpeakCaps {  // "speak.getCaps"; unchanged if the reply lacks "caps"
   int32_t VoiceTaskNum;
 };
 static_assert(sizeof(SpeakCaps) == 8432);
-
-struct AudioInput {
-  char AudioSource[256];
-};
-static_assert(sizeof(AudioInput) == 256);
 
 }  // namespace Quorin

@@ -171,6 +171,40 @@ static void Map(Fields f, DayNightProfile& r) {
 
 static void Map(Fields f, VideoInDayNight& r) { MapUsed(f, r.Profiles); }
 
+static void Map(Fields f, VideoInChannel& r) {
+  f("Type", r.type);
+  f("ID", r.id);
+  f("Name", r.name);
+  f("Manufacturer", r.manufacturer);
+  f("Model", r.model);
+  f("Address", r.address);
+  f("CivilCode", r.civilCode);
+  f("Owner", r.owner);
+  f("Parental", r.parental);
+  f("Enable", r.enable);
+  f("RegisterWay", r.registerWay,
+    Names("StandardSIP3261,PasswordDoubleCertificate,DigitalDoubleCertificate").orMinusOne());
+  f("Secrecy", r.secrecy);
+  if (f.has("UpperDevice")) {
+    f["UpperDevice"]("Device", r.upperDevice);
+    f["UpperDevice"]("OutputChannel", r.upperOutputChannel);
+  }
+  f("RemoteName", r.remoteName);
+  f("SignalType", r.signalType,
+    Names("CVBS,SDI,VGA,DVI,HDMI,YPBPR,SFP,KRELT,DUALLINK,AHD,AUTO,TVI").from(1).omitUnnamed());
+  f("LineType", r.lineType, Names("COAXIAL,TP10,TP17,TP25,TP35").from(1).omitUnnamed());
+}
+
+static void Map(Fields f, VideoInBoundary& r) {
+  f("Left", r.left);
+  f("Up", r.up);
+  f("Right", r.right);
+  f("Bottom", r.bottom);
+}
+
+constexpr ParseRules VideoInRules{.ifOtherType = ParseRules::SucceedsWithLength0,
+                                  .length = ParseRules::BytesReadOrZero};
+
 extern const Rows<Command> VideoInCommands = {
     Row<ExposureProfileList>("VideoInExposure", OneOrEmpty.asArray().ofOneChannel().withAnyResult().withoutClearing(),
                              UnclearedText),
@@ -181,6 +215,8 @@ extern const Rows<Command> VideoInCommands = {
     Row<DefogInfo>("VideoInDefog", ProfileRules, UnclearedText, MapDefog),
     Row<BacklightInfo>("VideoInBacklight", ProfileRules, UnclearedText, MapBacklight),
     TableRow<VideoInDayNight>("VideoInDayNight", Holds::Lists),
+    Row<VideoInChannel>("VideoIn", VideoInRules.withoutClearing(), ArrayUnlessOne(NullForShort)),
+    Row<VideoInBoundary>("VideoInBoundary", VideoInRules, ArrayUnlessExact(NullForShort)),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// Settings of video inputs (exposure, metering, defogging, backlight, day and night), their capabilities, and the state
-// of their focus.
+// Descriptions and settings of video inputs (boundaries, exposure, metering, defogging, backlight, day and night),
+// their capabilities, and the state of their focus.
 #pragma once
 #include "Mapping/points.h"
 
@@ -112,5 +112,25 @@ struct VideoInDayNight {
   DayNightProfile Profiles[3];  // empty elements at the end aren't written
 };
 static_assert(sizeof(VideoInDayNight) == 48);
+
+struct VideoInChannel {
+  char type[128], id[128], name[128], manufacturer[128], model[128], address[256], civilCode[128], owner[128];
+  IntBool parental, enable;
+  // 0 standard, 1 password and two-way certificate, 2 digital two-way certificate; -1 any other or missing, not written
+  int32_t registerWay;
+  IntBool secrecy;
+  char upperDevice[128];       // unchanged if "UpperDevice" is missing
+  int32_t upperOutputChannel;  // unchanged if "UpperDevice" is missing
+  char remoteName[128];
+  // 1 CVBS, 2 SDI, 3 VGA, 4 DVI, 5 HDMI, 6 YPbPr, 7 SFP, 8 KRELT, 9 dual link, 10 AHD, 11 automatic, 12 TVI
+  int32_t signalType;
+  int32_t lineType;  // 1 coaxial, 2 TP10, 3 TP17, 4 TP25, 5 TP35
+};
+static_assert(sizeof(VideoInChannel) == 1436);
+
+struct VideoInBoundary {
+  int32_t left, up, right, bottom;
+};
+static_assert(sizeof(VideoInBoundary) == 16);
 
 }  // namespace Quorin

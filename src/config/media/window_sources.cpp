@@ -143,10 +143,30 @@ static uint32_t MapCollections(Fields table, const Records& records) {
   return records.map(0, table) && !table.isNull();
 }
 
+static void Map(Fields f, SnapSourceInfo& r) {
+  f("Enable", r.Enable);
+  f("Device", r.Device);
+  f("Channel", r.Channel);
+  f("LinkVideoChannel", r.LinkVideoChannel);
+}
+// Writes a single source as an object, and several sources as an array. Reading accepts both.
+static bool Map(Fields f, SnapSourceList& r) {
+  if (f.writing() && uint32_t(r.SourceNum) > 256) return false;
+  const bool isList = f.reading() ? f.isArray() : r.SourceNum != 1;
+  if (isList) {
+    f.list(r.Sources, r.SourceNum);
+    return true;
+  }
+  Map(f, r.Sources[0]);
+  if (f.reading()) r.SourceNum = 1;
+  return true;
+}
+
 extern const Rows<Command> WindowSourceCommands = {
     Row<MonitorCollectionConfig>("MonitorCollection", OneOrEmpty.withCallersMembers(), NullForShort, MapCollections),
     Row<DisplaySourceConfig>("DisplaySource", {.recordIsArray = true, .mayBeEmptyArray = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
+    Row<SnapSourceList>("SnapSource", OneOrEmpty.withAnyResult().withoutLength(), {}),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,7 @@
-// The cameras that the windows of a monitor show, and the camera of a recording.
+// The cameras that the windows of a monitor show, the camera of a recording, and the cameras of snapshots.
 #pragma once
+#include <cstddef>
+
 #include "Mapping/types.h"
 
 namespace Quorin {
@@ -50,5 +52,19 @@ struct RecordSourceConfig {
   int32_t VideoChannel, VideoStream, AudioChannel, AudioStream;
 };
 static_assert(sizeof(RecordSourceConfig) == 88);
+
+struct SnapSourceInfo {
+  Bool8 Enable;
+  uint8_t Reserved1[3];
+  char Device[64];
+  int32_t Channel, LinkVideoChannel;
+  uint8_t Reserved2[512];
+};
+static_assert(offsetof(SnapSourceInfo, Device) == 4);
+struct SnapSourceList {  // "SnapSource"
+  int32_t SourceNum;
+  SnapSourceInfo Sources[256];
+};
+static_assert(sizeof(SnapSourceList) == 150532);
 
 }  // namespace Quorin

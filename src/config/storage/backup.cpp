@@ -49,12 +49,9 @@ static bool Map(Fields f, RecordDownloadSpeed& r) {
   return true;
 }
 
-static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
-
 extern const Rows<Command> BackupCommands = {
     Row<RecordBackupRestore>("RecordBackupRestore", OneOrEmpty, NullForShort),
     InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", OneRecord.withCallersMembers(), WholeText)),
-    Row<SnapConfig>("Snap", OneOrEmpty.ofOneChannel(), NullForShort),
 };
 
 }  // namespace Quorin

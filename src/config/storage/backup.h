@@ -1,6 +1,5 @@
-// Settings for backing up and restoring recordings, for the speed of downloads, and for timed snapshots.
+// Settings for backing up and restoring recordings, and for the speed of downloads.
 #pragma once
-#include "Mapping/times.h"
 #include "config/device/remote_device.h"
 
 namespace Quorin {
@@ -21,10 +20,5 @@ struct RecordDownloadSpeed {
   int32_t SpeedNum;     // how many speeds the device sent, even if this exceeds MaxSpeedNum
 };
 static_assert(sizeof(RecordDownloadSpeed) == 24);
-
-struct SnapConfig {
-  WeekTimeSchedule TimeSection;
-};
-static_assert(sizeof(SnapConfig) == 1348);
 
 }  // namespace Quorin

@@ -1,5 +1,7 @@
 #include "config/storage/record.h"
 
+#include <algorithm>
+
 #include "config/command.h"
 
 namespace Quorin {
@@ -99,6 +101,20 @@ static void Map(Fields f, RecordModeConfig& r) {
   f("ModeExtra2", r.ModeExtra2);
 }
 
+static void Map(Fields f, SnapConfig& r) { f("TimeSection", r.TimeSection); }
+
+static bool Map(Fields f, CFG_EMERGENCY_RECORD_FOR_PULL_INFO& r) {
+  if (f.reading()) r.nCount = f.isObject() ? int32_t(std::min(f.size(), 8u)) : 0;
+  for (uint32_t i = 0; i < uint32_t(r.nCount) && i < 8; ++i) {
+    CFG_EMERGENCY_RECORD_ITEM_INFO& entry = r.stuEntries[i];
+    if (f.writing() && !entry.szName[0]) return false;
+    const Fields item = f.memberAt(int(i), entry.szName);
+    item("Enable", entry.bEnable);
+    item("MaxTime", entry.nMaxTime);
+  }
+  return true;
+}
+
 extern const Rows<Command> RecordCommands = {
     Row<CFG_RECORD_INFO>(
         "Record", {},
@@ -113,6 +129,8 @@ extern const Rows<Command> RecordCommands = {
     Row<CFG_HOLIDAY_SCHEDULE_INFO>("HolidaySchedule", WholeReply,
                                    {.ifTooShort = PackRules::WritesNull, .mayDropNewline = false}, MapHolidays),
     Row<RecordModeConfig>("RecordMode", {}, ArrayUnlessExact(NullForShort)),
+    Row<SnapConfig>("Snap", OneOrEmpty.ofOneChannel(), NullForShort),
+    Row<CFG_EMERGENCY_RECORD_FOR_PULL_INFO>("EmergencyRecordForPull", OneOrEmpty, WholeText),
 };
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// Schedules and modes of recording, the holidays of a recorder, and its capabilities to record and to search
-// recordings.
+// Schedules and modes of recording, emergency recording, timed snapshots, the holidays of a recorder, and its
+// capabilities to record and to search recordings.
 #pragma once
 #include "Mapping/times.h"
 
@@ -63,5 +63,21 @@ struct RecordModeConfig {
   int32_t Mode, ModeExtra1, ModeExtra2;
 };
 static_assert(sizeof(RecordModeConfig) == 16);
+
+struct SnapConfig {
+  WeekTimeSchedule TimeSection;
+};
+static_assert(sizeof(SnapConfig) == 1348);
+
+struct CFG_EMERGENCY_RECORD_ITEM_INFO {
+  char szName[128];  // name of the JSON member that contains this element
+  Bool bEnable;
+  int32_t nMaxTime;
+};
+struct CFG_EMERGENCY_RECORD_FOR_PULL_INFO {  // "EmergencyRecordForPull"
+  int32_t nCount;
+  CFG_EMERGENCY_RECORD_ITEM_INFO stuEntries[8];
+};
+static_assert(sizeof(CFG_EMERGENCY_RECORD_FOR_PULL_INFO) == 1092);
 
 }  // namespace Quorin

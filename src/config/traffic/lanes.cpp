@@ -46,18 +46,6 @@ static uint32_t MapWorkStates(Fields f, const Records& records) {
   return n;
 }
 
-static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
-  f("Mode", r.emMode, AnyCase("Unknown,Manual,Timing,Auto,Tour,Cycle").writeUnnamedAs(0));
-  int32_t mode = r.emEnableMode == 2;
-  if (f.reading() || r.emEnableMode == 1 || r.emEnableMode == 2) f.inRange("EnableMode", mode, 0, 1, -1);
-  if (f.reading()) {
-    r.emEnableMode = mode + 1;
-    r.nPort = -2;
-  }
-  if (f.reading() || r.nPort != -2) f.strict("Port", r.nPort);
-  f.natural("Sensitivity", r.nSensitivity);
-}
-
 static void Map(Fields f, CFG_CONSTANT_LAMP_ITEM_INFO& r) {
   f.preserve(r.emMode);
   f("LightMask", r.nLightMask);
@@ -111,7 +99,6 @@ extern const Rows<Command> LaneCommands = {
     Row<CFG_TRAFFIC_VOICE_BROADCAST_INFO>("TrafficVoiceBroadcast", ArrayIsRecord, WholeText),
     Row<CFG_LANES_STATE_REPORT_INFO>("LanesStateReport", OneRecord.withCallersMembers(), WholeText),
     Row<CFG_WORK_STATE_INFO>("WorkState", OneOrMore, ExactRecordText, MapWorkStates),
-    Row<CFG_RAIN_BRUSH_MODE_INFO>("RainBrushMode", OneOrMore, ArrayUnlessExact(WholeText)),
     Row<CFG_CONSTANT_LAMP_INFO>("ConstantLamp", ArrayIsRecord.withCallersMembers(), WholeText),
     Row<CFG_TRAFFIC_IO_INFO>("TrafficIO", OneRecord.withoutClearing(), WholeText),
 };

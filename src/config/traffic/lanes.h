@@ -1,4 +1,4 @@
-// Traffic cameras and the devices that work with them, such as barriers, wipers, lamps and coils.
+// Settings of the lanes of a traffic camera, and of the devices beside them, such as barriers, lamps and coils.
 #pragma once
 #include "config/alarm/linkage.h"
 
@@ -39,14 +39,6 @@ struct CFG_WORK_STATE_INFO {  // "WorkState"
   int32_t nState, nMatchMode;
 };
 static_assert(sizeof(CFG_WORK_STATE_INFO) == 12);
-
-struct CFG_RAIN_BRUSH_MODE_INFO {  // "RainBrushMode"
-  int32_t emMode;                  // 1 manual, 2 timed, 3 automatic, 4 tour, 5 cycle
-  int32_t emEnableMode;            // the number in the JSON (0 or 1) plus 1; 0 any other or missing, not written
-  int32_t nPort;                   // port of the rain sensor; -2 if missing; -2 is not written
-  int32_t nSensitivity;
-};
-static_assert(sizeof(CFG_RAIN_BRUSH_MODE_INFO) == 16);
 
 struct CFG_CONSTANT_LAMP_ITEM_INFO {
   uint32_t nLightMask, nBrightness, nPreValue;

@@ -1,7 +1,9 @@
 #include "config/traffic/snapshot.h"
 
 #include <algorithm>
+#include <cstring>
 
+#include "Texts/dictionary.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -158,6 +160,35 @@ static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO& r) { f.list(r.stuDevices, r.nDeviceNum); }
 
+static void Map(Fields f, TrafficSnapMosaicConfig& r) {
+  f("Enable", r.Enable);
+  f("PicCompressRate", r.PicCompressRate);
+  f("UploadNormalSnap", r.UploadNormalSnap);
+}
+
+static void Map(Fields f, SnapshotRuleEntry& r) {
+  const Fields type = f["RuleType"], types = f["SnapShotType"];
+  if (f.reading()) {
+    r.RuleType = int32_t(EventTypeNameToCode(type.asText()));
+    if (!r.RuleType) r.RuleType = -1;
+  } else if (r.RuleType != -1) {
+    const char* name = EventTypeCodeToName(uint32_t(r.RuleType));
+    const bool hasNoName = std::strcmp(name, "All") == 0;  // some event types have only a name for their rules
+    type.store(hasNoName ? GetRuleTypeName(uint32_t(r.RuleType)) : name);
+  }
+  f("RepeatInterval", r.RepeatInterval);
+  for (int i = 0; i < 4; ++i) types[i].name(r.SnapShotTypes[i], ",Near,Far");
+  f.all("SingleInterval", r.SingleIntervals);
+}
+static void Map(Fields f, PresetSnapshotEntry& r) {
+  f("PresetID", r.PresetID);
+  f("SnapShotWithRule", r.Rules, r.RuleNum);
+}
+static void Map(Fields f, SceneSnapShotWithRuleConfig& r) {
+  f.createList();
+  f.list(r.Presets, r.PresetNum);
+}
+
 extern const Rows<Command> SnapshotCommands = {
     Row<TrafficSnapshotConfig>("TrafficSnapshot", OneRecord.withAnyResult(), {}),
     EightChannels,
@@ -166,6 +197,8 @@ extern const Rows<Command> SnapshotCommands = {
                                                       .ifOtherType = ParseRules::SucceedsWithLength0,
                                                       .mayBeArray = false,
                                                       .recordIsArray = true}),
+    TableRow<TrafficSnapMosaicConfig>("TrafficSnapMosaic", Holds::Many),
+    TableRow<SceneSnapShotWithRuleConfig>("SceneSnapShotWithRule"),
 };
 
 }  // namespace Quorin

@@ -77,4 +77,32 @@ struct CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO {  // "trafficSnap.getDeviceStatu
 };
 static_assert(sizeof(CFG_TRAFFIC_SNAP_GET_DEVICE_STATUS_INFO) == 12612);
 
+struct TrafficSnapMosaicConfig {
+  Bool Enable;
+  int32_t PicCompressRate;
+  Bool UploadNormalSnap;
+};
+static_assert(sizeof(TrafficSnapMosaicConfig) == 12);
+
+struct SnapshotRuleEntry {
+  int32_t RuleType;  // code of an event type, 1 for all; -1 any other or missing, not written
+  int32_t RepeatInterval;
+  int32_t SnapShotTypes[4];  // 1 near, 2 far
+  int32_t SingleIntervals[4];
+};
+static_assert(sizeof(SnapshotRuleEntry) == 40);
+
+struct PresetSnapshotEntry {
+  int32_t PresetID;
+  int32_t RuleNum;
+  SnapshotRuleEntry Rules[32];
+};
+static_assert(sizeof(PresetSnapshotEntry) == 1288);
+
+struct SceneSnapShotWithRuleConfig {
+  int32_t PresetNum;
+  PresetSnapshotEntry Presets[32];
+};
+static_assert(sizeof(SceneSnapShotWithRuleConfig) == 41220);
+
 }  // namespace Quorin

@@ -8,11 +8,6 @@ TEST(Display, Texts) {
   EXPECT_EQ(Values(r.length, r->emOpenDoorTipType), "1088 1");
   EXPECT_EQ(r.pack(), Line(R"({"OpenDoorTipType":0,"OpenFailed":"","OpenSucceed":""})"));
 
-  Buffer<CFG_SMART_HOME_SCENE_LIST_INFO> scenes("SmartHomeSceneList", 2);
-  EXPECT_TRUE(scenes.parse(Reply(ListOf(3, R"({"Name":"Night","SceneID":"4"})"))));
-  EXPECT_EQ(scenes.length, 328);
-  EXPECT_EQ(scenes.pack(), Line(ListOf(2, R"({"Name":"Night","SceneID":"4"})")));
-
   Buffer<CFG_ACCESS_OEM_SETTINGS_INFO> oem("AccessOEMSettings");
   EXPECT_TRUE(
       oem.parse(Reply(R"({"OEMData":{"zoneno":"12345678","eGuardArea":"16","eGuardType":"3","goldService":-1}})")));

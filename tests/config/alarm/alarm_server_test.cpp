@@ -31,12 +31,3 @@ TEST(PSTNAlarmServer, NeedsServers) {
   EXPECT_FALSE(r.parse(Reply(R"({"Enable":true})")));
   EXPECT_EQ(Values(r.length, r->Enable.value), "-1 1431655765");  // unchanged
 }
-
-TEST(KeyboardUsers, ShortPasswords) {
-  Buffer<KbuserPasswordConfig> r("KbuserPassword");
-  EXPECT_TRUE(
-      r.parse(Reply(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5,"Password":"12345678"}]})")));
-  EXPECT_EQ(r.pack(), Line(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5}]})"));
-  EXPECT_TRUE(r.parse(Reply("{}")));
-  EXPECT_EQ(r.pack(), "null\n");
-}

@@ -22,3 +22,9 @@ TEST(LinkageCaps, OfRemoteEvents) {
     EXPECT_EQ(r.parse(std::string(R"({"result":true,"params":{"Caps":)") + caps + "}}"), good) << caps;
   EXPECT_EQ(r->bTipEnable.value, 1);
 }
+
+TEST(LinkageCaps, EventHandler) {
+  Buffer<EventHandlerCaps> handler("capsManager.get&EventManagerEventHandler");
+  EXPECT_TRUE(handler.parse(R"({"params":{"caps":{"MailEnable":true}}})"));
+  EXPECT_EQ(Values(handler.length, handler->MailEnable, handler->TipEnable), "40 1 0");
+}

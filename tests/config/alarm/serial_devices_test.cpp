@@ -35,3 +35,12 @@ TEST(SerialDevices, Bonds) {
   EXPECT_FALSE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, 0);
 }
+
+TEST(SerialDevices, KeyboardUsers) {
+  Buffer<KbuserPasswordConfig> r("KbuserPassword");
+  EXPECT_TRUE(
+      r.parse(Reply(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5,"Password":"12345678"}]})")));
+  EXPECT_EQ(r.pack(), Line(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5}]})"));
+  EXPECT_TRUE(r.parse(Reply("{}")));
+  EXPECT_EQ(r.pack(), "null\n");
+}

@@ -67,16 +67,6 @@ TEST(AnalysisCaps, SmallerQuestions) {
   const auto reply = [](const char* member, const char* value) {
     return R"({"params":{")" + std::string(member) + "\":" + value + "}}";
   };
-  Buffer<ServiceList> services("system.listService");
-  EXPECT_TRUE(services.parse(R"({"params":{}})"));
-  EXPECT_EQ(Values(services.length, services->ServiceNum), "-1 0");
-  EXPECT_TRUE(services.parse(reply("service", R"(["A","B"])")));
-  EXPECT_EQ(Values(services.length, services->ServiceNum, services->Services[1]), "16388 2 B");
-
-  Buffer<EventHandlerCaps> handler("capsManager.get&EventManagerEventHandler");
-  EXPECT_TRUE(handler.parse(reply("caps", R"({"MailEnable":true})")));
-  EXPECT_EQ(Values(handler.length, handler->MailEnable, handler->TipEnable), "40 1 0");
-
   Buffer<AudioAnalyseCaps> audio("devAudioAnalyse.getCaps");
   EXPECT_FALSE(audio.parse(R"({"params":{}})"));
   EXPECT_TRUE(audio.parse(reply("caps", R"({"SupportedRules":{"CrossLineDetection":{},"x":{}}})")));

@@ -21,3 +21,11 @@ TEST(Identity, ClassAndDefinition) {
             "2 2 27 255 -1");
   EXPECT_FALSE(product.parse(head + "{}}}"));
 }
+
+TEST(Identity, Services) {
+  Buffer<ServiceList> services("system.listService");
+  EXPECT_TRUE(services.parse(R"({"params":{}})"));
+  EXPECT_EQ(Values(services.length, services->ServiceNum), "-1 0");
+  EXPECT_TRUE(services.parse(R"({"params":{"service":["A","B"]}})"));
+  EXPECT_EQ(Values(services.length, services->ServiceNum, services->Services[1]), "16388 2 B");
+}

@@ -23,16 +23,7 @@ TEST(Platforms, Dvrip) {
   EXPECT_TRUE(Has(text["RegisterServer"]["Servers"][1], R"({"Enable":"absent"})"));
 }
 
-TEST(Platforms, NamedEntries) {
-  Buffer<CFG_EMERGENCY_RECORD_FOR_PULL_INFO> r("EmergencyRecordForPull");
-  const std::string table = R"({"a":{"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})";
-  EXPECT_TRUE(r.parse(Reply(table)));
-  EXPECT_EQ(Values(r->nCount, r->stuEntries[0].szName, r->stuEntries[1].bEnable), "2 a 1");
-  EXPECT_EQ(r.pack(), Line(R"({"a":{"Enable":false,"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})"));
-  r->stuEntries[1].szName[0] = 0;
-  EXPECT_EQ(r.pack(), "failed");
-  EXPECT_FALSE(r.parse(R"({"result":false})"));
-
+TEST(Platforms, StreamsAndSip) {
   Buffer<CFG_RTMP_INFO> rtmp("RTMP", 1, 0);
   EXPECT_TRUE(rtmp.parse(Reply(R"({"MainChannels":[0,1,2],"Port":"1935"})")));
   EXPECT_EQ(Values(uint32_t(rtmp->nMainChannelCount), rtmp->nPort), "3 0");

@@ -12,3 +12,10 @@ TEST(SmartHome, FreshAirLeavesOutWhatIsNotSet) {
   r->MotorSpeed[1] = -1;
   EXPECT_EQ(r.pack().find("MotorSpeed"), std::string::npos);
 }
+
+TEST(SmartHome, Scenes) {
+  Buffer<CFG_SMART_HOME_SCENE_LIST_INFO> scenes("SmartHomeSceneList", 2);
+  EXPECT_TRUE(scenes.parse(Reply(ListOf(3, R"({"Name":"Night","SceneID":"4"})"))));
+  EXPECT_EQ(scenes.length, 328);
+  EXPECT_EQ(scenes.pack(), Line(ListOf(2, R"({"Name":"Night","SceneID":"4"})")));
+}

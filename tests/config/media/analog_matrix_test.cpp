@@ -22,9 +22,6 @@ TEST(AnalogMatrix, Names) {
   EXPECT_EQ(Json::Write(Echo("AnalogMatrixProtocol", R"({"P":{"Protocol":"X"}})")), Line(R"({"P":{"Protocol":"X"}})"));
 }
 
-TEST(AnalogMatrix, VideoIn) {
-  Buffer<VideoInChannel> r("VideoIn", 2);
-  EXPECT_TRUE(r.parse(Reply(R"([{"SignalType":"KRELT","LineType":"x"},{},{}])")));
-  EXPECT_EQ(Values(r.length, r[0].signalType, r[0].upperOutputChannel), "2872 8 1431655765");
-  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"SignalType":"KRELT","LineType":"absent","RegisterWay":"absent"})"));
+TEST(AnalogMatrix, LowerMatrices) {
+  EXPECT_TRUE(Has(Echo("LowerMatrix", R"([[{"Mode":"PIP2","In":[7]}],[]])")[0][0], R"({"Mode":"PIP2","In":[7]})"));
 }

@@ -41,12 +41,9 @@ TEST(AudioMatrix, Silence) {
   EXPECT_EQ(r.pack(), "failed");
 }
 
-TEST(AudioMatrix, VolumesAndSplits) {
+TEST(AudioMatrix, Volumes) {
   Buffer<AudioVolume> r("AudioMixVolume");
   EXPECT_TRUE(r.parse(Reply("[300,-1]")));
   EXPECT_EQ(r.pack(), Line("[44,255]"));
   EXPECT_FALSE(r.parse(Reply("null")));
-  EXPECT_EQ(Json::Write(Echo("ComposeLinkage", R"({"ChannelCombination":[1,2]})")),
-            Line(R"({"ChannelCombination":[1,2],"Split":"Split1"})"));
-  EXPECT_TRUE(Has(Echo("LowerMatrix", R"([[{"Mode":"PIP2","In":[7]}],[]])")[0][0], R"({"Mode":"PIP2","In":[7]})"));
 }

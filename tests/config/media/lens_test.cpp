@@ -21,20 +21,3 @@ TEST(Lens, ZoomAndFocus) {
             "1 2 0");
   EXPECT_TRUE(Has(Tree(focus.pack())[1], R"({"FocusLimitSelectMode":"absent"})"));
 }
-
-TEST(Lens, Lighting) {
-  Buffer<LightingV2Info> r("Lighting_V2", 2);
-  const std::string group = R"([{"LightType":"WhiteLight","NearLight":)" + ListOf(6, R"({"Light":1,"Angle":2})") + "}]";
-  EXPECT_TRUE(r.parse(Reply("[" + group + "]")));
-  EXPECT_EQ(Values(r.length, r->channel, r->GroupNum, r->Groups[0].UnitNum, r->Groups[0].Units[0].LightType,
-                   r->Groups[0].Units[0].NearLightNum, r->Groups[0].Units[0].PercentOfMaxBrightness),
-            "6184 0 1 1 2 4 0");
-  const std::string all = R"({"channel":-1,)" + Reply(ListOf(3, "[" + group + "]")).substr(1);
-  for (const std::string& reply : {Reply("[[],[" + group + "],[]]"), all}) {
-    EXPECT_TRUE(r.parse(reply));
-    EXPECT_EQ(Values(r.length, r[1].channel, Tree(r.pack()).size()), "12368 1 2");
-  }
-  r.size = 6185;
-  EXPECT_TRUE(Has(Tree(r.pack())[0][0][0], R"({"LightType":"WhiteLight"})"));
-  EXPECT_EQ(Parse(r.command, Reply("[]").c_str(), r.records.data(), r.size, nullptr), 0);
-}

@@ -37,3 +37,8 @@ TEST(PictureInPicture, FreeCombination) {
   r[0] = {0, 1, modes};
   EXPECT_EQ(r.pack(), Line(R"({"Split4":[{"Combination":[0,0]}]})"));
 }
+
+TEST(PictureInPicture, CombinedChannels) {
+  EXPECT_EQ(Json::Write(Echo("ComposeLinkage", R"({"ChannelCombination":[1,2]})")),
+            Line(R"({"ChannelCombination":[1,2],"Split":"Split1"})"));
+}

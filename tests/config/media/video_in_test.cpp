@@ -84,3 +84,10 @@ TEST(VideoIn, DayNight) {
   r[0].Profiles[1].Mode = 9;
   EXPECT_TRUE(Has(Tree(r.pack())[0][1], R"({"Type":"Mechanism","Mode":"","Delay":4,"Sensitivity":0})"));
 }
+
+TEST(VideoIn, Description) {
+  Buffer<VideoInChannel> r("VideoIn", 2);
+  EXPECT_TRUE(r.parse(Reply(R"([{"SignalType":"KRELT","LineType":"x"},{},{}])")));
+  EXPECT_EQ(Values(r.length, r[0].signalType, r[0].upperOutputChannel), "2872 8 1431655765");
+  EXPECT_TRUE(Has(Tree(r.pack())[0], R"({"SignalType":"KRELT","LineType":"absent","RegisterWay":"absent"})"));
+}

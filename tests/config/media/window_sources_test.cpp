@@ -49,3 +49,12 @@ TEST(WindowSources, DisplayAndRecordSources) {
   EXPECT_FALSE(r.parse(Reply("{}")));
   EXPECT_TRUE(Has(Echo("RecordSource", R"({"VideoStream":5})"), R"({"VideoStream":"Main"})"));
 }
+
+TEST(WindowSources, SnapSource) {
+  const std::string source = R"({"Channel":4,"Device":"Gate","Enable":true,"LinkVideoChannel":0})";
+  for (const std::string& table : {source, "[" + source + "," + source + "]", std::string("null")})
+    EXPECT_EQ(Json::Write(Echo("SnapSource", table)), Line(table));
+  Buffer<SnapSourceList> r("SnapSource", 1, 0);
+  r->SourceNum = 257;
+  EXPECT_EQ(r.pack(), "failed");
+}

@@ -53,3 +53,14 @@ TEST(Record, Mode) {
   EXPECT_TRUE(r.parse(Reply(R"({"Mode":1,"ModeExtra1":2,"ModeExtra2":3})")));
   EXPECT_EQ(Values(r.length, r->Mode, r->ModeExtra1, r->ModeExtra2), Values(12, 1, 2, 0x55555555));
 }
+
+TEST(Record, Emergency) {
+  Buffer<CFG_EMERGENCY_RECORD_FOR_PULL_INFO> r("EmergencyRecordForPull");
+  const std::string table = R"({"a":{"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})";
+  EXPECT_TRUE(r.parse(Reply(table)));
+  EXPECT_EQ(Values(r->nCount, r->stuEntries[0].szName, r->stuEntries[1].bEnable), "2 a 1");
+  EXPECT_EQ(r.pack(), Line(R"({"a":{"Enable":false,"MaxTime":30},"b":{"Enable":true,"MaxTime":60}})"));
+  r->stuEntries[1].szName[0] = 0;
+  EXPECT_EQ(r.pack(), "failed");
+  EXPECT_FALSE(r.parse(R"({"result":false})"));
+}

@@ -39,14 +39,6 @@ TEST(Lanes, WorkState) {
   EXPECT_EQ(r.pack(), "failed");  // it takes one only
 }
 
-TEST(Lanes, RainBrushMode) {
-  Buffer<CFG_RAIN_BRUSH_MODE_INFO> r("RainBrushMode", 2);
-  EXPECT_TRUE(r.parse(Reply(R"([{"Mode":"auto","EnableMode":1,"Port":0},{"EnableMode":true,"Sensitivity":-3},{}])")));
-  EXPECT_EQ(Values(r.length, r[0].emMode, r[0].emEnableMode, r[1].emEnableMode, r[1].nPort), "32 3 2 0 -2");
-  EXPECT_EQ(r.pack(),
-            Line(R"([{"EnableMode":1,"Mode":"Auto","Port":0,"Sensitivity":0},{"Mode":"Unknown","Sensitivity":0}])"));
-}
-
 TEST(Lanes, LampsAndCoils) {
   Buffer<CFG_CONSTANT_LAMP_INFO> lamps("ConstantLamp", 1, 0);
   EXPECT_TRUE(lamps.parse(Reply(ListOf(20, R"({"Mode":5,"AutoMode":"icrcut","Brightness":9})"))));

@@ -1,4 +1,4 @@
-#include "config/alarm/wireless.h"
+#include "config/device/wireless.h"
 
 #include "config/command.h"
 

@@ -40,4 +40,25 @@ void Map(Fields f, LinkListTable& r) {
   for (int32_t i = 0; i < r.count; ++i) rows[i].list(r.linkList[i], r.counts[i]);
 }
 
+void Map(Fields f, StateCode& r) {
+  const int32_t sent = f["state"].asInt();
+  r.State = sent == 0 || sent == 1 ? 1 - sent : 2;
+}
+
+void Map(Fields f, PatrolStatusEvent& r) {
+  f["code"].store("PatrolStatus");
+  f["action"].store("Pulse");
+  f["index"].store(0);
+  f["param"].create();
+  f["data"]("Status", r.Status, ",Start,End,Fail");
+}
+
+bool Map(Fields f, SwitchStateList& r) {
+  const Fields states = f["state"];
+  if (states.isNull() || !states.isArray()) return false;
+  r.count = int32_t(std::min(states.size(), 16u));
+  for (int32_t i = 0; i < r.count; ++i) states[i]("Switch", r.Switch[i], ",On,Off,OnFault");
+  return true;
+}
+
 }  // namespace Quorin

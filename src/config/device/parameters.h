@@ -1,5 +1,5 @@
-// Parameters and replies of simple requests, such as a channel, a list of names, a text or a password. The library has
-// no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
+// Parameters and replies of simple requests, such as a channel, a list of names, a text, a password or a state. The
+// library has no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/types.h"
 
@@ -80,5 +80,24 @@ struct LinkListTable {
   int32_t linkList[64][512];
 };
 void Map(Fields f, LinkListTable& r);  // for reading only
+
+struct StateCode {
+  uint32_t dwSize;
+  int32_t State;  // 0 if the device sends 1; 1 if it sends 0 or nothing; 2 for any other number
+};
+void Map(Fields f, StateCode& r);  // for reading only
+
+struct PatrolStatusEvent {
+  uint32_t dwSize;
+  int32_t Status;  // 1 begun, 2 ended, 3 failed
+};
+void Map(Fields f, PatrolStatusEvent& r);  // for writing only: writes a complete event with its code and action
+
+struct SwitchStateList {
+  uint32_t dwSize;
+  int32_t count;
+  int32_t Switch[16];  // 1 on, 2 off, 3 "OnFault"
+};
+bool Map(Fields f, SwitchStateList& r);  // for reading only; returns false if "state" is missing or no array
 
 }  // namespace Quorin

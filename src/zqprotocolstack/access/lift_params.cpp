@@ -27,6 +27,14 @@ static void Map(Fields f, LiftModule& r) {
 }
 void Map(Fields f, LiftModules& r) { f("info", r.info, r.infoNum); }
 
+void Map(Fields f, LiftSignalInfo& r) {
+  const Fields info = f["info"];
+  info("LevelSignal1", r.LevelSignal1);
+  info("LevelSignal2", r.LevelSignal2);
+  info("LevelSignal3", r.LevelSignal3);
+  info("LiftStatus", r.LiftStatus);
+}
+
 void Map(Fields f, AccessUserStatus& r) {
   f("Type", r.Type);
   f("UserID", r.UserID);

@@ -1,5 +1,5 @@
-// Lift calls, floors and modules of lifts, the status of a user, results, and lists of names. The library has no
-// request classes for these records; applications define their own classes (zqprotocolstack/request.h).
+// Lift calls, floors, modules and signals of lifts, the status of a user, results, and lists of names. The library has
+// no request classes for these records; applications define their own classes (zqprotocolstack/request.h).
 #pragma once
 #include "Mapping/fields.h"
 
@@ -45,6 +45,12 @@ struct LiftModules {
   LiftModule info[128];
 };
 void Map(Fields f, LiftModules& r);
+
+struct LiftSignalInfo {
+  uint32_t dwSize;
+  int32_t LevelSignal1, LevelSignal2, LevelSignal3, LiftStatus;
+};
+void Map(Fields f, LiftSignalInfo& r);
 
 struct AccessUserStatus {
   uint32_t dwSize;

@@ -52,14 +52,4 @@ void Map(Fields f, NET_IN_SET_DYNAMIC_LOCK_OPEN_CODE& r) {
 }
 void Map(Fields f, NET_OUT_DYNAMIC_LOCK_RESULT& r) { f.inRange("ErrorCode", r.ErrorCode, 0, 4, -1); }
 
-void Map(Fields f, NET_IN_GET_FINANCIAL_CABIN_INFO& r) { f("Index", r.Index, r.IndexNum); }
-static void Map(Fields f, NET_FINANCIAL_CABIN_INFO& r) {
-  f("Amount", r.Amount);
-  f("RFIDNo", r.RFIDNo);
-  f("BindRFIDNo", r.BindRFIDNo);
-  f("Type", r.Type);
-  f("DoorState", r.DoorState);
-}
-void Map(Fields f, NET_OUT_GET_FINANCIAL_CABIN_INFO& r) { f("Info", r.Info, r.InfoNum); }
-
 }  // namespace Quorin

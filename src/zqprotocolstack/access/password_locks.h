@@ -1,5 +1,4 @@
-// Locks with dynamic passwords: their states, keys, codes and temporary user IDs. Also cash cabinets: their RFID
-// numbers, types, door states and amounts.
+// Locks with dynamic passwords: their states, keys, codes and temporary user IDs.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -85,27 +84,6 @@ struct NET_OUT_DYNAMIC_LOCK_RESULT {
 static_assert(sizeof(NET_OUT_DYNAMIC_LOCK_RESULT) == 8);
 void Map(Fields f, NET_OUT_DYNAMIC_LOCK_RESULT& r);
 
-struct NET_IN_GET_FINANCIAL_CABIN_INFO {
-  uint32_t dwSize;
-  int32_t IndexNum;
-  uint32_t Index[64];
-};
-static_assert(sizeof(NET_IN_GET_FINANCIAL_CABIN_INFO) == 264);
-void Map(Fields f, NET_IN_GET_FINANCIAL_CABIN_INFO& r);
-struct NET_FINANCIAL_CABIN_INFO {
-  char RFIDNo[128], BindRFIDNo[128], Type[32], DoorState[32];
-  float Amount;
-  uint8_t Reserved[124];
-};
-static_assert(sizeof(NET_FINANCIAL_CABIN_INFO) == 448);
-struct NET_OUT_GET_FINANCIAL_CABIN_INFO {
-  uint32_t dwSize;
-  int32_t InfoNum;
-  NET_FINANCIAL_CABIN_INFO Info[64];
-};
-static_assert(sizeof(NET_OUT_GET_FINANCIAL_CABIN_INFO) == 28680);
-void Map(Fields f, NET_OUT_GET_FINANCIAL_CABIN_INFO& r);
-
 struct CReqGetDynamicPasswordLockList
     : Request<"DynamicPasswordLockManager.getList", NoRecord, NET_OUT_GET_DYNAMIC_PASSWORD_LOCK_LIST> {};
 struct CReqGetDynamicPasswordLockInfo
@@ -123,7 +101,5 @@ struct CReqSetDynamicLockTempUserID : Request<"DynamicPasswordLockManager.setTmp
                                               NET_IN_SET_DYNAMIC_LOCK_TMP_USER_ID, NET_OUT_DYNAMIC_LOCK_RESULT> {};
 struct CReqSetDynamicLockOpenCode : Request<"DynamicPasswordLockManager.setOpenCode", NET_IN_SET_DYNAMIC_LOCK_OPEN_CODE,
                                             NET_OUT_DYNAMIC_LOCK_RESULT> {};
-struct CReqGetFinancialCabinInfo : Request<"FinancialCabinetManager.getCabinInfo", NET_IN_GET_FINANCIAL_CABIN_INFO,
-                                           NET_OUT_GET_FINANCIAL_CABIN_INFO> {};
 
 }  // namespace Quorin

@@ -132,6 +132,12 @@ static void Map(Fields f, NET_EX_MODULE_INFO& r) {
 }
 void Map(Fields f, NET_EX_MODULE_LIST& r) { f("exModule", r.exModule, r.exModuleNum); }
 
+void Map(Fields f, NET_ALARM_IN_SLOT_CHANNEL_INFO& r) {
+  f("Slot", r.nSlot);
+  f("Channel", r.nChannel);
+  f("Name", r.szName);
+}
+
 template <Key method, class Record> bool AlarmInquiry<method, Record>::ParseResult(const Json::Value& root) {
   return root["result"].asBool() && this->m_in.read(root["params"], this->m_arena);
 }

@@ -151,6 +151,20 @@ struct NET_EX_MODULE_LIST {
 };
 void Map(Fields f, NET_EX_MODULE_LIST& r);
 
+struct NET_ALARM_IN_SLOT_CHANNEL_INFO {
+  uint32_t dwSize;
+  int32_t nSlot, nChannel;
+  char szName[128];
+};
+static_assert(sizeof(NET_ALARM_IN_SLOT_CHANNEL_INFO) == 140);
+void Map(Fields f, NET_ALARM_IN_SLOT_CHANNEL_INFO& r);
+
+template <class T> struct AlarmChannelList : List<"channels", T> {};
+template <class T> bool Map(Fields f, AlarmChannelList<T>& r) {
+  f("channels", r.items, r.count);
+  return f.has("channels") && f["channels"].isArray();
+}
+
 struct CReqAlarmBell : Order<"", One<"channel">> {
   explicit CReqAlarmBell(const char* method) { SetMethod(method); }
 };
@@ -170,6 +184,8 @@ struct CReqExAlarmChannels : Request<"alarm.getExAlarmChannels", ExAlarmChannelC
 };
 struct CReqGetAlarmInChannels
     : Request<"alarm.getAlarmInChannels", NoRecord, List<"channels", NET_ALARM_IN_CHANNEL_INFO>> {};
+struct CReqAlarmInChannels
+    : Request<"alarm.getAlarmInChannels", NoRecord, AlarmChannelList<NET_ALARM_IN_SLOT_CHANNEL_INFO>> {};
 struct ReqGetAlarmModuleStatus
     : Request<"alarm.getConnectionStatus", NoRecord, CallersRecord<NET_OUT_GET_ALARM_MODULE_STATUS>> {};
 struct CReqGetExAlarmBoxCaps

@@ -35,11 +35,6 @@ void Map(Fields f, NET_ANALOGALARM_IN_CHANNEL& r) {
   f("SenseMethod", r.szSenseMethod);
   f("IsNull", r.bIsNull);
 }
-void Map(Fields f, NET_ALARM_IN_SLOT_CHANNEL_INFO& r) {
-  f("Slot", r.nSlot);
-  f("Channel", r.nChannel);
-  f("Name", r.szName);
-}
 
 void Map(Fields f, NET_IN_ANALOGALARM_ATTACH& r) { f["index"][0].store(r.nChannel); }
 

@@ -1,7 +1,7 @@
-// Sensors that measure values such as temperatures, and raise an alarm when a value passes a limit. Also a request that
-// lists the alarm inputs of a device.
+// Sensors that measure values such as temperatures, and raise an alarm when a value passes a limit.
 #pragma once
 #include "Mapping/times.h"
+#include "zqprotocolstack/alarm/alarm_channels.h"
 #include "zqprotocolstack/records/gps.h"
 #include "zqprotocolstack/request.h"
 
@@ -49,20 +49,6 @@ struct NET_ANALOGALARM_IN_CHANNEL {
 static_assert(sizeof(NET_ANALOGALARM_IN_CHANNEL) == 180);
 void Map(Fields f, NET_ANALOGALARM_IN_CHANNEL& r);
 
-struct NET_ALARM_IN_SLOT_CHANNEL_INFO {
-  uint32_t dwSize;
-  int32_t nSlot, nChannel;
-  char szName[128];
-};
-static_assert(sizeof(NET_ALARM_IN_SLOT_CHANNEL_INFO) == 140);
-void Map(Fields f, NET_ALARM_IN_SLOT_CHANNEL_INFO& r);
-
-template <class T> struct AlarmChannelList : List<"channels", T> {};
-template <class T> bool Map(Fields f, AlarmChannelList<T>& r) {
-  f("channels", r.items, r.count);
-  return f.has("channels") && f["channels"].isArray();
-}
-
 using fAnalogAlarmNotify = void (*)(uint64_t first, uint64_t second, const NET_ANALOGALARM_SENSOR_INFO* records,
                                     uint32_t size, uint64_t user);
 struct NET_IN_ANALOGALARM_ATTACH {
@@ -80,8 +66,6 @@ struct CReqAnalogAlarmGetSensorList
     : Request<"AnalogAlarm.getSensorList", NoRecord, NET_OUT_GET_ANALOGALARM_SENSOR_LIST> {};
 struct CReqAnalogAlarmInChannels : Request<"AnalogAlarm.getAnalogAlarmInChannels", One<"videoChannel">,
                                            AlarmChannelList<NET_ANALOGALARM_IN_CHANNEL>> {};
-struct CReqAlarmInChannels
-    : Request<"alarm.getAlarmInChannels", NoRecord, AlarmChannelList<NET_ALARM_IN_SLOT_CHANNEL_INFO>> {};
 struct CReqGetAnalogAlarmData : Request<"AnalogAlarm.getInfo", NET_ANALOGALARM_DATA, NET_ANALOGALARM_DATA> {};
 
 class CReqAnalogAlarmAttach

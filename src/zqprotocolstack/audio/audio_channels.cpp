@@ -81,4 +81,9 @@ bool devAudioOutput::Map(Fields f, NET_OUT_AUDIO_OUTPUT_CAPS& r) {
   return !caps.isNull();
 }
 
+void Map(Fields f, AudioInputCaps& r) {
+  f["caps"]("Mic", r.Mic);
+  f["caps"]("LineIn", r.LineIn);
+}
+
 }  // namespace Quorin

@@ -113,4 +113,10 @@ struct CReqGetCaps : Request<"devAudioOutput.getCaps", NET_IN_AUDIO_OUTPUT_CAPS,
 
 }  // namespace devAudioOutput
 
+struct AudioInputCaps {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t Mic, LineIn;  // how many microphones and line inputs there are
+};
+void Map(Fields f, AudioInputCaps& r);
+
 }  // namespace Quorin

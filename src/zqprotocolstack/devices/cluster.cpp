@@ -4,12 +4,11 @@ namespace Quorin {
 
 void Map(Fields f, NET_CLUSTER_STATE& r) { f["states"]("Current", r.emState, Names("idle,master,slave").from(1)); }
 
-void Map(Fields f, NET_IN_REG_SERVER_QUERY_NET& r) { f("RegID", r.szRegID); }
-bool Map(Fields f, NET_OUT_REG_SERVER_QUERY_NET& r) {
-  const Fields info = f["info"];
-  const int32_t state = info.has("Celluar") ? info["Celluar"].asInt() : -1;
-  r.nCellular = state == 0 || state == 1 ? state : -1;
-  return !info.isNull();
+static void Map(Fields f, MasterSlaveStateList::Entry& r) {
+  f("target", r.Target);
+  f("state", r.State, ",Master,Slave");
+  f("BoardSlot", r.BoardSlot);
 }
+void Map(Fields f, MasterSlaveStateList& r) { f("statelist", r.List, r.Count); }
 
 }  // namespace Quorin

@@ -1,5 +1,4 @@
-// The role of a device in a cluster, and the state of the cellular network of a device that has registered with a
-// server.
+// The role of a device in a cluster, and which of its boards is the master.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -12,23 +11,20 @@ struct NET_CLUSTER_STATE {
 static_assert(sizeof(NET_CLUSTER_STATE) == 8);
 void Map(Fields f, NET_CLUSTER_STATE& r);
 
-struct NET_IN_REG_SERVER_QUERY_NET {
-  uint32_t dwSize;
-  char szRegID[48];
-};
-static_assert(sizeof(NET_IN_REG_SERVER_QUERY_NET) == 52);
-void Map(Fields f, NET_IN_REG_SERVER_QUERY_NET& r);
-struct NET_OUT_REG_SERVER_QUERY_NET {
-  uint32_t dwSize;
-  int32_t nCellular;  // 0 or 1; -1 any other or missing
-};
-static_assert(sizeof(NET_OUT_REG_SERVER_QUERY_NET) == 8);
-bool Map(Fields f, NET_OUT_REG_SERVER_QUERY_NET& r);
-
 struct CReqClusterInstance : Instance<"cluster.factory.instance"> {};
 struct CReqClusterDestroy : Order<"cluster.destroy"> {};
 struct CReqClusterGetState : Request<"cluster.getState", NoRecord, NET_CLUSTER_STATE> {};
-struct CReqDevRegServer : Request<"DevRegServer.queryNet", NET_IN_REG_SERVER_QUERY_NET, NET_OUT_REG_SERVER_QUERY_NET> {
+
+struct MasterSlaveStateList {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t Count;
+  struct Entry {
+    char Target[64];
+    int32_t State;  // 1 master, 2 slave
+    int32_t BoardSlot;
+    uint8_t Reserved[1024];
+  } List[2];
 };
+void Map(Fields f, MasterSlaveStateList& r);
 
 }  // namespace Quorin

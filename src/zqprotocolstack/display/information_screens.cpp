@@ -71,4 +71,16 @@ void Map(Fields f, NET_IN_SCREEN_STATUS& r) {
   f("Status", codes);
 }
 
+template <class Display> static void MapDisplay(Fields info, Display& r) {
+  info("DisplayEnable", r.DisplayEnable);
+  info("DisplayBlack", r.DisplayBlack);
+  info("DisplayLock", r.DisplayLock);
+  info("ImageControl", r.ImageControl);
+}
+void Map(Fields f, DisplayControlInfo& r) {
+  f["info"]("CmdType", r.CmdType);
+  MapDisplay(f["info"], r);
+}
+void Map(Fields f, DisplayStateInfo& r) { MapDisplay(f["info"], r); }
+
 }  // namespace Quorin

@@ -76,4 +76,19 @@ struct NET_IN_SCREEN_STATUS {
 };
 void Map(Fields f, NET_IN_SCREEN_STATUS& r);
 
+struct DisplayControlInfo {
+  uint32_t dwSize;
+  int32_t Reserved, CmdType;
+  ExactBool DisplayEnable, DisplayBlack, DisplayLock;
+  int32_t ImageControl;
+};
+void Map(Fields f, DisplayControlInfo& r);
+
+struct DisplayStateInfo {
+  uint32_t dwSize;
+  Bool DisplayEnable, DisplayBlack, DisplayLock;
+  int32_t ImageControl;
+};
+void Map(Fields f, DisplayStateInfo& r);
+
 }  // namespace Quorin

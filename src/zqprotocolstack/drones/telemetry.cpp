@@ -175,4 +175,13 @@ bool CReqNotifyUAVInfo::DecodeUAVInfo(const uint8_t* data, int length) {
   return false;
 }
 
+void Map(Fields f, FlightInfo& r) {
+  const Fields info = f["info"];
+  info("Altitude", r.Altitude);
+  info("Distance", r.Distance);
+  info("HorizontalSpeed", r.HorizontalSpeed);
+  info("VerticalSpeed", r.VerticalSpeed);
+  info("RCLinkQuality", r.RCLinkQuality);
+}
+
 }  // namespace Quorin

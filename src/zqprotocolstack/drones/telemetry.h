@@ -1,4 +1,4 @@
-// The telemetry that a drone sends, and the numbers of flight modes.
+// The telemetry that a drone sends, and the numbers of flight modes. Also a record with the main values of a flight.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/request.h"
@@ -160,5 +160,11 @@ class CReqNotifyUAVInfo : public Notified<"client.notifyUAVInfo", One<"length">>
   NET_NOTIFY_UAVINFO m_stuInfo = {};
   Arena m_record;
 };
+
+struct FlightInfo {  // the library has no request class for this record
+  float Altitude, Distance, HorizontalSpeed, VerticalSpeed;
+  uint32_t RCLinkQuality;
+};
+void Map(Fields f, FlightInfo& r);
 
 }  // namespace Quorin

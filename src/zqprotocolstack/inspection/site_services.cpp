@@ -41,6 +41,17 @@ void Map(Fields f, NET_OUT_FINANCIAL_CABINET_GET_STATE& r) {
   f("Temperature", r.Temperature);
   f("Humidity", r.Humidity);
 }
+
+void Map(Fields f, NET_IN_GET_FINANCIAL_CABIN_INFO& r) { f("Index", r.Index, r.IndexNum); }
+static void Map(Fields f, NET_FINANCIAL_CABIN_INFO& r) {
+  f("Amount", r.Amount);
+  f("RFIDNo", r.RFIDNo);
+  f("BindRFIDNo", r.BindRFIDNo);
+  f("Type", r.Type);
+  f("DoorState", r.DoorState);
+}
+void Map(Fields f, NET_OUT_GET_FINANCIAL_CABIN_INFO& r) { f("Info", r.Info, r.InfoNum); }
+
 void Map(Fields f, NET_IN_MAKE_TOKEN& r) {
   f("uuid", r.uuid);
   f("keepLiveTime", r.keepLiveTime);

@@ -65,6 +65,29 @@ struct CGetVaultDoorState
 struct CFinancialCabinetGetState
     : Request<"FinancialCabinetManager.getState", NoRecord, NET_OUT_FINANCIAL_CABINET_GET_STATE> {};
 
+struct NET_IN_GET_FINANCIAL_CABIN_INFO {
+  uint32_t dwSize;
+  int32_t IndexNum;
+  uint32_t Index[64];
+};
+static_assert(sizeof(NET_IN_GET_FINANCIAL_CABIN_INFO) == 264);
+void Map(Fields f, NET_IN_GET_FINANCIAL_CABIN_INFO& r);
+struct NET_FINANCIAL_CABIN_INFO {
+  char RFIDNo[128], BindRFIDNo[128], Type[32], DoorState[32];
+  float Amount;
+  uint8_t Reserved[124];
+};
+static_assert(sizeof(NET_FINANCIAL_CABIN_INFO) == 448);
+struct NET_OUT_GET_FINANCIAL_CABIN_INFO {
+  uint32_t dwSize;
+  int32_t InfoNum;
+  NET_FINANCIAL_CABIN_INFO Info[64];
+};
+static_assert(sizeof(NET_OUT_GET_FINANCIAL_CABIN_INFO) == 28680);
+void Map(Fields f, NET_OUT_GET_FINANCIAL_CABIN_INFO& r);
+struct CReqGetFinancialCabinInfo : Request<"FinancialCabinetManager.getCabinInfo", NET_IN_GET_FINANCIAL_CABIN_INFO,
+                                           NET_OUT_GET_FINANCIAL_CABIN_INFO> {};
+
 struct NET_IN_MAKE_TOKEN {
   uint32_t dwSize;
   char uuid[128];

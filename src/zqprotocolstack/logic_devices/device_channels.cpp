@@ -36,6 +36,13 @@ static void Map(Fields f, ActiveChannelItem& r) {
 }
 void Map(Fields f, ActiveChannelList& r) { f("Camera", r.Camera, r.CameraNum); }
 
+static void Map(Fields f, EthBandSpeedInfo& r) {
+  f("EthName", r.EthName);
+  f("ReceivedBytes", r.ReceivedBytes);
+  f("TransmittedBytes", r.TransmittedBytes);
+}
+void Map(Fields f, DeviceEthBandInfo& r) { f("BandSpeedInfo", r.BandSpeedInfo, r.count); }
+
 void Map(Fields f, CameraSleepInput& r) {
   f("IsSleepAllowed", r.IsSleepAllowed);
   f("UniqueChannel", r.UniqueChannel);
@@ -76,6 +83,11 @@ void Map(Fields f, ChannelKindInfo& r) {
   in("SD", r.AllSD, r.AllSDNum);
   in("PTZ", r.AllPTZ, r.AllPTZNum);
   r.HasPTZ = r.HasAllPTZ = in.has("PTZ");
+}
+
+void Map(Fields f, ChannelKindList& r) {
+  f("kind", r.kind);
+  f("channel", r.channel, r.channelNum);
 }
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
-// The channels of a device: how many there are, their bandwidth, cameras and kinds. Other requests allow a camera to
-// sleep, wake it up, or change its password.
+// The channels of a device: how many there are, their bandwidth, cameras and kinds. Also the speed of the device's
+// network cards. Other requests allow a camera to sleep, wake it up, or change its password.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -46,6 +46,23 @@ static_assert(sizeof(ActiveChannelList) == 1548296);
 void Map(Fields f, ActiveChannelList& r);
 struct CGetActiveChannelInfo
     : NeedsNoResult<"LogicDeviceManager.getActiveChannelInfo", NoRecord, LargeRecord<ActiveChannelList>> {};
+
+struct EthBandSpeedInfo {
+  char EthName[16];
+  double ReceivedBytes, TransmittedBytes;
+  uint8_t Reserved[512];
+};
+static_assert(sizeof(EthBandSpeedInfo) == 544);
+struct DeviceEthBandInfo {
+  uint32_t dwSize;
+  int32_t count;
+  EthBandSpeedInfo BandSpeedInfo[10];
+};
+static_assert(sizeof(DeviceEthBandInfo) == 5448);
+void Map(Fields f, DeviceEthBandInfo& r);
+
+struct CReqGetDeviceEthBandInfo
+    : NeedsNoResult<"LogicDeviceManager.getDeviceEthBandInfo", NoRecord, DeviceEthBandInfo> {};
 
 struct CameraSleepInput {
   uint32_t dwSize;
@@ -121,5 +138,11 @@ struct ChannelKindInfo {
 static_assert(offsetof(ChannelKindInfo, HasPTZ) == 1236 && offsetof(ChannelKindInfo, VGANum) == 5332);
 static_assert(offsetof(ChannelKindInfo, AllSDNum) == 6876);
 void Map(Fields f, ChannelKindInfo& r);
+
+struct ChannelKindList {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t kind, channelNum, channel[256];
+};
+void Map(Fields f, ChannelKindList& r);
 
 }  // namespace Quorin

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/logs/device_log.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "Json/value.h"
 #include "Mapping/current_record.h"
@@ -17,6 +18,28 @@ const char* LogTypeToName(uint32_t type) {
 
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size) {
   StringToBuffer(entry["Detail"].toStyledString(), text, size);
+}
+
+static int32_t CategoryOf(const char* name) {
+  static constexpr struct {
+    const char* word;
+    int32_t category;
+  } Words[] = {{"Playback", 8}, {"Record", 5},  {"Log", 7},    {"RemoteDevice", 9}, {"Storage", 3},
+               {"Event", 4},    {"Account", 6}, {"System", 1}, {"Config", 2}};
+  for (const auto& [word, category] : Words)
+    if (std::strstr(name, word)) return category;
+  return 0;
+}
+
+int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count) {
+  if (names.isNull() || !list) return 0;
+  const int examined = std::min(int(names.size()), std::max(max, 0));
+  *count = 0;
+  for (int i = 0; i < examined; ++i) {
+    const int32_t category = CategoryOf(names[i].asText());
+    if (category && std::find(list, list + *count, category) == list + *count) list[(*count)++] = category;
+  }
+  return examined;
 }
 
 void Map(Fields f, LogQueryCondition& r) {

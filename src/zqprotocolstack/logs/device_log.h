@@ -14,6 +14,13 @@ const char* LogTypeToName(uint32_t type);
 // missing member gives "null" and a newline.
 void ReadLogDetail(const Json::Value& entry, char* text, int32_t size);
 
+// Finds the categories of the first `max` names by keywords in them, and returns how many names it examined. Stores the
+// codes of the categories in `list`, without duplicates, and the count of these codes in `count`. The caller's array
+// `list` must have `max` elements. If `names` is missing or `list` is null, the function leaves `count` as it is.
+//
+// Codes: 1 system, 2 configuration, 3 storage, 4 event, 5 recording, 6 account, 7 log, 8 playback, 9 remote device.
+int ParseKeywordCategoryList(Fields names, int32_t* list, int max, int32_t* count);
+
 struct LogQueryCondition {
   DateTime StartTime, EndTime;  // only written if both are set
   char Type[128];               // "All" for entries of any type; an empty string is written like any other type

@@ -111,4 +111,31 @@ void Map(Fields f, NET_NETAPP_WLAN_TARGET& r) {
   else f["Name"].store("eth2");
 }
 
+void Map(Fields f, NetAppCapsRequest& r) { f("Channel", r.Channel); }
+
+void Map(Fields f, NetAppCaps& r) {
+  const Fields caps = f["caps"];
+  caps("LLDPPoint", r.LLDP);
+  caps["NetAccessPriority"]("NetTypes", r.NetTypes, r.NetTypesNum);
+  caps("3G", r._3G);
+  caps("IEEE802_1X", r.IEEE802_1X);
+  caps("VPN", r.VPN);
+  caps("Wifi", r.Wifi, r.WifiNum);
+  caps("SupportedMobilePush", r.SupportedMobilePush);
+  caps("SupportHTTPS", r.HTTPS);
+  caps.all("ConnectionRange", r.ConnectionRange);
+  caps("SupportAnonymityEmail", r.SupportAnonymityEmail);
+  caps("SupportDownloadSpeed", r.SupportDownloadSpeed, r.SupportDownloadSpeedNum);
+  caps("SupportNetCardList", r.SupportNetCardList, r.SupportNetCardListNum);
+  caps("BandWidthLimit", r.BandWidthLimit);
+  caps("Bond", r.Bond, -1);
+  caps("DeviceDiscoveryPrivate", r.DeviceDiscoveryPrivate);
+  caps("SupportLinkAgg", r.SupportLinkAgg);
+  caps["P2P"]("Support", r.P2P);
+  caps["NetModeList"]("eth0", r.eth0, r.eth0Num);
+  caps("IsSupportSetMtu", r.IsSupportSetMtu);
+  caps("SupportEmailPics", r.SupportEmailPics);
+  caps("NetworkModules", r.NetworkModules, r.NetworkModulesNum);
+}
+
 }  // namespace Quorin

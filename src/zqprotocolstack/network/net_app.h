@@ -1,4 +1,5 @@
-// The network of a device: its interfaces and links, Wi-Fi, the mobile signal, pings, and the use of its resources.
+// The network of a device: its features, interfaces and links, Wi-Fi, the mobile signal, pings, and the use of its
+// resources.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -157,5 +158,42 @@ struct CReqNetAppGetNetResourceStat : Request<"netApp.getNetResourceStat", NoRec
 };
 struct CReqNetAppGetMobileRSSI
     : NeedsNoResult<"netApp.getMobileRSSI", NET_IN_GET_MOBILE_RSSI, NET_OUT_GET_MOBILE_RSSI> {};
+
+struct NetAppCapsRequest {
+  uint32_t dwSize;
+  int32_t Channel;
+};
+static_assert(sizeof(NetAppCapsRequest) == 8);
+void Map(Fields f, NetAppCapsRequest& r);
+
+struct NetAppCaps {
+  uint32_t dwSize;
+  Bool LLDP;
+  int32_t NetTypesNum;
+  char NetTypes[32][32];
+  uint8_t Reserved1[252];
+  Bool _3G, IEEE802_1X, VPN;
+  int32_t WifiNum;
+  char Wifi[32][32];
+  Bool SupportedMobilePush, HTTPS;
+  uint32_t ConnectionRange[2];
+  Bool SupportAnonymityEmail;
+  int32_t SupportDownloadSpeedNum;
+  char SupportDownloadSpeed[32][32];
+  int32_t SupportNetCardListNum;
+  char SupportNetCardList[32][32], BandWidthLimit[32];
+  int32_t Bond;  // -1 if missing
+  Bool DeviceDiscoveryPrivate, SupportLinkAgg, P2P;
+  int32_t eth0Num;
+  char eth0[32][32];
+  uint8_t Reserved2[252];
+  Bool IsSupportSetMtu, SupportEmailPics;
+  int32_t NetworkModulesNum;
+  char NetworkModules[32][32];
+};
+static_assert(sizeof(NetAppCaps) == 6768);
+void Map(Fields f, NetAppCaps& r);
+
+struct CReqGetRemoteNetAppCaps : Request<"RemoteNetApp.getCaps", NetAppCapsRequest, NetAppCaps> {};
 
 }  // namespace Quorin

@@ -59,4 +59,7 @@ void Map(Fields f, NET_IN_PORTMANAGER_SET_PORT_INFO& r) { f("Info", r.Info, r.In
 
 void Map(Fields f, NET_IN_PORTMANAGER_CLEAR_PORT_STATISTICS_INFO& r) { f["Info"]("PortID", r.PortID); }
 
+void Map(Fields f, PoEPortPowerQuery& r) { f("name", r.name); }
+void Map(Fields f, PoEPortPower& r) { f("list", r.Power, r.PortNum); }
+
 }  // namespace Quorin

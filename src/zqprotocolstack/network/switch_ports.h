@@ -1,5 +1,5 @@
-// Notifications from a managed switch about its ports, loops and IP conflicts; requests to configure its ports and to
-// clear their statistics.
+// Notifications from a managed switch about its ports, loops and IP conflicts; requests to configure its ports, to
+// clear their statistics, and to read the power that they supply.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -95,5 +95,21 @@ struct CDetachNMPDevAlarmInfo : Detach<"NMPManager.detachAlarmInfo"> {};
 struct CReqClearPortStatisticsInfo
     : Request<"PortManager.clearPortStatisticsInfo", NET_IN_PORTMANAGER_CLEAR_PORT_STATISTICS_INFO> {};
 struct CReqPortManagerSetPortInfo : Request<"PortManager.setPortInfo", NET_IN_PORTMANAGER_SET_PORT_INFO> {};
+
+struct PoEPortPowerQuery {
+  uint32_t dwSize;
+  char name[16];
+};
+static_assert(sizeof(PoEPortPowerQuery) == 20);
+void Map(Fields f, PoEPortPowerQuery& r);
+
+struct PoEPortPower {
+  uint32_t dwSize;
+  int32_t PortNum;
+  double Power[128];
+};
+static_assert(sizeof(PoEPortPower) == 1032);
+void Map(Fields f, PoEPortPower& r);
+struct CReqGetSwitchPoEPortPower : Request<"SwitchPoE.getPortPower", PoEPortPowerQuery, PoEPortPower> {};
 
 }  // namespace Quorin

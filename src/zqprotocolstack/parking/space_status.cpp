@@ -26,4 +26,14 @@ void Map(Fields f, NET_OUT_GET_ALL_PARKING_SPACE_STATUS& r) {
   f("areaStatus", r.areas, r.nAreaCount);
 }
 
+void Map(Fields f, ParkingSpaceStatus& r) {
+  f("channel", r.channel);
+  f("ParkingNum", r.ParkingNum);
+  f("PresetNum", r.PresetNum);
+  f("HaveCar", r.HaveCar);
+  f("ParkingFault", r.ParkingFault);
+  f("SnapTimes", r.SnapTimes);
+  f("SnapInterval", r.SnapInterval);
+}
+
 }  // namespace Quorin

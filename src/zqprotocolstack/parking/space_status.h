@@ -1,4 +1,5 @@
-// Which spaces of a car park are taken, and how many are free in each of its areas.
+// Which spaces of a car park are taken, and how many are free in each of its areas. Also a record with the state of one
+// space.
 #pragma once
 #include "zqprotocolstack/request.h"
 
@@ -38,5 +39,15 @@ void Map(Fields f, NET_OUT_GET_ALL_PARKING_SPACE_STATUS& r);
 
 struct CReqGetAllParkingSpaceStatus
     : Request<"trafficParking.getAllParkingSpaceStatus", NoRecord, NET_OUT_GET_ALL_PARKING_SPACE_STATUS> {};
+
+struct ParkingSpaceStatus {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t channel;
+  char ParkingNum[32];
+  uint32_t PresetNum;
+  ExactBool HaveCar, ParkingFault;
+  int32_t SnapTimes, SnapInterval;
+};
+void Map(Fields f, ParkingSpaceStatus& r);
 
 }  // namespace Quorin

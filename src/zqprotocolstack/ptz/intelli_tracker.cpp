@@ -119,4 +119,20 @@ bool CReqSetLockDuration::PacketParams(Json::Value& root) {
   return Order::PacketParams(root);
 }
 
+static void MapSwitch(Fields f, ExactBool& on) {
+  if (f.writing()) f.store(int32_t(bool(on)));
+  else on = f.asInt() == 1;
+}
+void Map(Fields f, TargetDisplay& r) {
+  f("channel", r.channel);
+  MapSwitch(f["displayTargetBox"], r.displayTargetBox);
+  MapSwitch(f["displayTrackBox"], r.displayTrackBox);
+  MapSwitch(f["displayTargetNumber"], r.displayTargetNumber);
+}
+
+void Map(Fields f, TrackMode& r) {
+  f("channel", r.channel);
+  f.inRange("mode", r.mode, 0, 3, -1);
+}
+
 }  // namespace Quorin

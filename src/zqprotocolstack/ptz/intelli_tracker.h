@@ -104,4 +104,18 @@ class CReqSetLockDuration : public Order<"devIntelliTracker.setLockDuration", NE
   uint32_t m_nObject = 0;  // written if the RequestInfo has no object
 };
 
+struct TargetDisplay {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t channel;
+  ExactBool displayTargetBox, displayTrackBox, displayTargetNumber;
+};
+void Map(Fields f, TargetDisplay& r);
+
+struct TrackMode {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t channel;
+  int32_t mode;  // 0 to 3; -1 any other or missing, not written
+};
+void Map(Fields f, TrackMode& r);
+
 }  // namespace Quorin

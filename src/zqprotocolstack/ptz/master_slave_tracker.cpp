@@ -135,4 +135,12 @@ int CReqMainSub::Deserialize(const char* text, int) {
   return 1;
 }
 
+void Map(Fields f, BallCameraPosition& r) {
+  f("channel", r.channel);
+  f("ballip", r.ballip);
+  f("x", r.x);
+  f("y", r.y);
+  f("zoom", r.zoom);
+}
+
 }  // namespace Quorin

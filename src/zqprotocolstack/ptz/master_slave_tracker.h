@@ -77,4 +77,13 @@ class CReqMainSub : public CRequest {
   char m_szMethod[256] = {};
 };
 
+struct BallCameraPosition {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t channel;
+  char ballip[64];
+  uint16_t x, y;
+  float zoom;
+};
+void Map(Fields f, BallCameraPosition& r);
+
 }  // namespace Quorin

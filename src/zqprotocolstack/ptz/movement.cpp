@@ -65,4 +65,13 @@ void Map(Fields f, PtzAuxSwitch& r) {
   f("open", r.open);
 }
 
+void Map(Fields f, PtzCommand& r) {
+  const Fields command = f["command"];
+  f("channel", r.channel);
+  command("code", r.code, Names("Up,Down,Left,Right,SetPreset,ClearPreset,GotoPreset").omitUnnamed());
+  command("arg1", r.arg1);
+  command("arg2", r.arg2);
+  command("arg3", r.arg3);
+}
+
 }  // namespace Quorin

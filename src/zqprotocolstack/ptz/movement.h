@@ -103,4 +103,12 @@ struct CReqPtzStart : Request<"ptz.start", NET_IN_PTZ_START_STOP> {};
 struct CReqPtzStop : Request<"ptz.stop", NET_IN_PTZ_START_STOP> {};
 struct CReqPtzControlAuxiliary : Request<"ptz.auxControl", PtzAuxSwitch> {};
 
+struct PtzCommand {  // the library has no request class for this record
+  uint32_t dwSize;
+  uint32_t channel;
+  int32_t code;  // 0 up, 1 down, 2 left, 3 right, 4 set preset, 5 clear preset, 6 go to preset
+  uint32_t arg1, arg2, arg3;
+};
+void Map(Fields f, PtzCommand& r);
+
 }  // namespace Quorin

@@ -48,4 +48,9 @@ void Map(Fields f, NET_IN_PTZ_TRACK_OBJECT_INFO& r) {
   f("ExtBusinessID", r.ExtBusinessID, r.HasExtBusinessID);
 }
 
+void Map(Fields f, RegionModeRect& r) {
+  f("mode", r.mode, "Global,Auto,InROIRegion,OutROIRegion");
+  f("rect", r.rect);
+}
+
 }  // namespace Quorin

@@ -80,4 +80,11 @@ struct CReqPtzControlIntelliSetLensWisdomState
 struct CReqPtzControlIntelliSetFocusArea : Request<"PtzIntelli.setFocusArea", NET_IN_PTZ_FOCUS_AREA> {};
 struct CPTZIntelliSetTrackObjectInfo : Request<"PtzIntelli.setTrackObjectInfo", NET_IN_PTZ_TRACK_OBJECT_INFO> {};
 
+struct RegionModeRect {  // the library has no request class for this record
+  uint32_t dwSize;
+  int32_t mode;  // 0 the whole picture, 1 automatic, 2 inside the regions of interest, 3 outside of them
+  Rect rect;
+};
+void Map(Fields f, RegionModeRect& r);
+
 }  // namespace Quorin

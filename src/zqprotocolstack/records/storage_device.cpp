@@ -1,5 +1,7 @@
 #include "zqprotocolstack/records/storage_device.h"
 
+#include <algorithm>
+
 namespace Quorin {
 
 static void Map(Fields f, StoragePartitionInfo& r) {
@@ -84,6 +86,12 @@ void Map(Fields f, StorageDeviceInfo& r) {
     int64_t& sum = r.Remain;
     if (__builtin_add_overflow(sum, r.Partitions[i].Remain, &sum)) sum = 0;
   }
+}
+
+void Map(Fields f, DiskHealthItem& r) {
+  ReadSmartValue(f, r);
+  f("Sync", r.Sync, -1);
+  r.Sync = std::max(r.Sync, -1);
 }
 
 }  // namespace Quorin

@@ -1,5 +1,5 @@
 // A disk or another storage device, with details such as its partitions, its RAID, and its place in a tank (an
-// enclosure for disks).
+// enclosure for disks). Also the health of a disk, and the names of storage errors.
 #pragma once
 #include "Mapping/fields.h"
 #include "zqprotocolstack/storage/storage.h"
@@ -11,6 +11,11 @@ inline constexpr Names StorageVolumeNames =
 inline constexpr Names StorageDeviceStateNames =
     "Offline,Running,Active,Sync,Spare,Faulty,Rebuilding,Removed,WriteError,WantReplacement,Replacement,GlobalSpare,"
     "Error,RaidSub,Fatal,SnapshotParent,SnapshotChild,VolumeCloneParent,VolumeCloneChild,Unformatted";
+
+inline constexpr Names StorageErrorNames =
+    ",Partition,InitializeFS,ReadData,WriteData,RaidFailed,RaidDegraded,ISCSIFailed,StoragePoolFailed,DiskFailed,"
+    "FSAbnormal,RecognitionFailed,CapacityFailed,PredictDiskFailed,IOError,IOHung,IOSlow,ControllerOrOtherError";
+inline constexpr Names RaidErrorNames = ",RaidFailed,RaidDegraded";
 
 struct StoragePartitionInfo {
   uint32_t dwSize;
@@ -83,5 +88,15 @@ template <class T> void ReadSmartValue(Fields f, T& r) {
   f("Raw", r.Raw);
   f("Predict", r.Predict);
 }
+
+struct DiskHealthItem {
+  int32_t ID, Current;
+  char Name[64];
+  int32_t Worst, Threshold;
+  char Raw[32];
+  int32_t Predict;
+  int32_t Sync;  // -1 if missing
+};
+void Map(Fields f, DiskHealthItem& r);  // for reading only
 
 }  // namespace Quorin

@@ -9,8 +9,8 @@ namespace Quorin {
 inline constexpr Names FileTypeNames = AnyCase("jpg,dav").from(1).omitUnnamed();
 inline constexpr Names SoughtTypeNames = Names("jpg,dav,log,gps,jpk,mp4,audio").from(1);
 inline constexpr Names FileStreamNames =
-    AnyCase(
-        Names("Main,Extra1,Extra2,Extra3,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1))
+    AnyCase("Main,Extra1,Extra2,Extra3,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12")
+        .from(1)
         .omitUnnamed();
 inline constexpr Names SoughtStreamNames =  // has "ExtraX", unlike FileStreamNames
     Names("Main,Extra1,Extra2,Extra3,ExtraX,Extra4,Extra5,Extra6,Extra7,Extra8,Extra9,Extra10,Extra11,Extra12").from(1);

@@ -1,8 +1,8 @@
 // Searches for files such as recordings and pictures, by criteria such as time and event, and for police recordings.
 // Also the records of files with a video synopsis, and of files with their duration.
 #pragma once
-#include "Utils/record_files.h"
 #include "zqprotocolstack/search/file_fields.h"
+#include "zqprotocolstack/search/record_files.h"
 
 namespace Quorin {
 
@@ -75,7 +75,7 @@ struct VideoSynopsisTaskInfo {
 };
 static_assert(sizeof(VideoSynopsisTaskInfo) == 76);
 
-struct MediaSynopsisFileInfo {  // a file of kind 0x50002, which has no condition
+struct MediaSynopsisFileInfo {  // a file of search kind 0x50002, which CReqSearch can't search for
   uint32_t dwSize;
   int32_t Channel;
   char FilePath[260];
@@ -93,7 +93,7 @@ struct MediaSynopsisFileInfo {  // a file of kind 0x50002, which has no conditio
 static_assert(sizeof(MediaSynopsisFileInfo) == 2096);
 void Map(Fields f, MediaSynopsisFileInfo& r);
 
-struct MediaDurationFileInfo {  // a file of kind 0x50003, which has no condition
+struct MediaDurationFileInfo {  // a file of search kind 0x50003, which CReqSearch can't search for
   uint32_t dwSize;
   char FilePath[260];
   uint32_t Length, Duration;

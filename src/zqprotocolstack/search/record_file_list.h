@@ -5,7 +5,7 @@
 
 #include "Mapping/types.h"
 #include "Utils/os_event.h"
-#include "Utils/record_files.h"
+#include "zqprotocolstack/search/record_files.h"
 
 namespace Quorin {
 

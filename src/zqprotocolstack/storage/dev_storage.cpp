@@ -55,13 +55,6 @@ static void Map(Fields f, StorageSmartValue& r) {
 }
 void Map(Fields f, StorageSmartValues& r) { f("values", r.values, r.count); }
 
-static void Map(Fields f, EthBandSpeedInfo& r) {
-  f("EthName", r.EthName);
-  f("ReceivedBytes", r.ReceivedBytes);
-  f("TransmittedBytes", r.TransmittedBytes);
-}
-void Map(Fields f, DeviceEthBandInfo& r) { f("BandSpeedInfo", r.BandSpeedInfo, r.count); }
-
 bool CReqStorageDevCollect::PacketParams(Value& root) {
   m_stuInfo.object = 0;
   return Request::PacketParams(root);

@@ -1,5 +1,4 @@
-// Requests about the disks of a device, such as reading their health, formatting them and ejecting them. Also the speed
-// of the device's network cards.
+// Requests about the disks of a device, such as reading their health, formatting them and ejecting them.
 #pragma once
 #include <string>
 
@@ -84,20 +83,6 @@ struct StorageSmartValues {
 static_assert(sizeof(StorageSmartValues) == 22024);
 void Map(Fields f, StorageSmartValues& r);
 
-struct EthBandSpeedInfo {
-  char EthName[16];
-  double ReceivedBytes, TransmittedBytes;
-  uint8_t Reserved[512];
-};
-static_assert(sizeof(EthBandSpeedInfo) == 544);
-struct DeviceEthBandInfo {
-  uint32_t dwSize;
-  int32_t count;
-  EthBandSpeedInfo BandSpeedInfo[10];
-};
-static_assert(sizeof(DeviceEthBandInfo) == 5448);
-void Map(Fields f, DeviceEthBandInfo& r);
-
 // Requests the names of the storage devices. CReqStorageDevInstance sends one of these names, and creates an object for
 // that device. The other "devStorage" requests need the object in their RequestInfo.
 struct CReqStorageDevCollect
@@ -122,8 +107,5 @@ struct CDevStorageFormatPartitionAsyn
 struct CReqStorageDevSetHotSpare : Order<"devStorage.setAsHotSpare", StorageHotSpareInput> {};
 struct CReqGetHarddiskTemperature : Request<"devStorage.getSmartValue", NoRecord, HarddiskTemperatureInfo> {};
 struct CReqGetDevStorageSmartValue : NeedsNoResult<"devStorage.getSmartValue", NoRecord, StorageSmartValues> {};
-
-struct CReqGetDeviceEthBandInfo
-    : NeedsNoResult<"LogicDeviceManager.getDeviceEthBandInfo", NoRecord, DeviceEthBandInfo> {};
 
 }  // namespace Quorin

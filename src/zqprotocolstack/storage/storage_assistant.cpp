@@ -68,12 +68,4 @@ void Map(Fields f, QuotaInfo& r) {
   total("ConfigPictureQuotaSize", r.ConfigPictureQuotaSize);
 }
 
-void Map(Fields f, PoEPortPowerQuery& r) { f("name", r.name); }
-void Map(Fields f, PoEPortPower& r) { f("list", r.Power, r.PortNum); }
-
-void Map(Fields f, ChannelKindList& r) {
-  f("kind", r.kind);
-  f("channel", r.channel, r.channelNum);
-}
-
 }  // namespace Quorin

@@ -1,5 +1,4 @@
-// Requests about the storage of a device, such as its work groups and the quotas of channels and of file types. Also
-// lists of channels, and the power that a switch supplies at its ports.
+// Requests about the storage of a device, such as its work groups and the quotas of channels and of file types.
 #pragma once
 #include "Mapping/times.h"
 #include "zqprotocolstack/storage/array_result.h"
@@ -92,27 +91,6 @@ struct QuotaInfo {
 static_assert(sizeof(QuotaInfo) == 32912);
 void Map(Fields f, QuotaInfo& r);
 
-struct PoEPortPowerQuery {
-  uint32_t dwSize;
-  char name[16];
-};
-static_assert(sizeof(PoEPortPowerQuery) == 20);
-void Map(Fields f, PoEPortPowerQuery& r);
-
-struct PoEPortPower {
-  uint32_t dwSize;
-  int32_t PortNum;
-  double Power[128];
-};
-static_assert(sizeof(PoEPortPower) == 1032);
-void Map(Fields f, PoEPortPower& r);
-
-struct ChannelKindList {  // the library has no request class for this record
-  uint32_t dwSize;
-  int32_t kind, channelNum, channel[256];
-};
-void Map(Fields f, ChannelKindList& r);
-
 struct CReqGetIFrameDataFromStorageVideo : Request<"StorageAssistant.getIFrameData", IFrameDataQuery> {};
 struct CGetStorageAssistantGroupInfos : Request<"StorageAssistant.getGroupInfos", NoRecord, StorageGroupInfos> {};
 struct CReqAddStorageAssistantWorkGroup : Request<"StorageAssistant.addWorkGroup", WorkGroupParam> {};
@@ -121,6 +99,5 @@ struct CReqGetChannelsQuotaInfo : NeedsNoResult<"storageQuota.getChannelsQuotaIn
                                                 ArrayResult<"CapacityInfo", ChannelQuotaInfo>> {};
 struct CReqSetChannelsQuotaInfo : Order<"storageQuota.setChannelsQuotaInfo", ChannelsQuotaSetParam> {};
 struct CReqGetQuotaInfo : NeedsNoResult<"storageQuota.getQuotaInfo", NoRecord, QuotaInfo> {};
-struct CReqGetSwitchPoEPortPower : Request<"SwitchPoE.getPortPower", PoEPortPowerQuery, PoEPortPower> {};
 
 }  // namespace Quorin

@@ -43,4 +43,9 @@ void Map(Fields f, NET_POWER_SOCKET_CONTROL& r) {
   f("Delay", r.Delay);
 }
 
+void Map(Fields f, OnlineStatusInfo& r) {
+  f("status", r.Status, "Unknown,Open,Close,Abnormal,FakeLocked");
+  f("onLineStatus", r.OnLineStatus, ",OnLine,OffLine");
+}
+
 }  // namespace Quorin

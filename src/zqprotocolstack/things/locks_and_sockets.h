@@ -62,4 +62,11 @@ struct NET_POWER_SOCKET_CONTROL {
 static_assert(sizeof(NET_POWER_SOCKET_CONTROL) == 44);
 void Map(Fields f, NET_POWER_SOCKET_CONTROL& r);
 
+struct OnlineStatusInfo {  // the state of a lock, not of a power socket
+  uint32_t dwSize;
+  int32_t Status;        // 1 open, 2 closed, 3 abnormal, 4 only looks locked
+  int32_t OnLineStatus;  // 1 online, 2 offline
+};
+void Map(Fields f, OnlineStatusInfo& r);
+
 }  // namespace Quorin

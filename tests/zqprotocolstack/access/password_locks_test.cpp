@@ -37,14 +37,3 @@ TEST(PasswordLocks, Keys) {
   EXPECT_TRUE(Accepts(code, R"({"result":true,"params":{}})"));
   EXPECT_EQ(code.m_stuOut.ErrorCode, -1);
 }
-
-TEST(PasswordLocks, CashCabinets) {
-  const auto cabins = std::make_unique<CReqGetFinancialCabinInfo>();
-  cabins->SetRequest({}, {0, 2, {3, 4}});
-  EXPECT_EQ(Call(*cabins), "FinancialCabinetManager.getCabinInfo " + Line(R"({"Index":[3,4]})"));
-  EXPECT_TRUE(
-      Accepts(*cabins, R"({"result":true,"params":{"Info":[{"Amount":2.5,"RFIDNo":"a","BindRFIDNo":"b","Type":"c",
-                                  "DoorState":"d"}]}})"));
-  const NET_FINANCIAL_CABIN_INFO& r = cabins->m_stuOut.Info[0];
-  EXPECT_EQ(Values(cabins->m_stuOut.InfoNum, r.Amount, r.RFIDNo, r.BindRFIDNo, r.Type, r.DoorState), "1 2.5 a b c d");
-}

@@ -98,3 +98,10 @@ TEST(AlarmChannels, Calls) {
   EXPECT_TRUE(Accepts(in, R"({"result":true,"params":{"inputs":{"Local":1,"Remote":2}}})"));
   EXPECT_EQ(Values(in.m_stuOut.value.nLocal, in.m_stuOut.value.nRemote), "1 2");
 }
+
+TEST(AlarmChannels, Inputs) {
+  CReqAlarmInChannels inputs;
+  EXPECT_TRUE(Accepts(inputs, R"({"result":true,"params":{"channels":[{"Slot":1,"Channel":2,"Name":"n"}]}})"));
+  EXPECT_EQ(Values(inputs.m_stuOut.items->nSlot, inputs.m_stuOut.items->nChannel, inputs.m_stuOut.items->szName),
+            "1 2 n");
+}

@@ -63,9 +63,4 @@ TEST(AnalogAlarm, Channels) {
   EXPECT_TRUE(Accepts(channels, R"({"result":true,"params":{"channels":[{"Level1":0,"Name":"n","IsNull":1}]}})"));
   const NET_ANALOGALARM_IN_CHANNEL& r = *channels.m_stuOut.items;
   EXPECT_EQ(Values(channels.m_stuOut.count, r.nLevel1, r.nLevel2, r.szName, r.bIsNull), "1 0 -1 n 1");
-
-  CReqAlarmInChannels inputs;
-  EXPECT_TRUE(Accepts(inputs, R"({"result":true,"params":{"channels":[{"Slot":1,"Channel":2,"Name":"n"}]}})"));
-  EXPECT_EQ(Values(inputs.m_stuOut.items->nSlot, inputs.m_stuOut.items->nChannel, inputs.m_stuOut.items->szName),
-            "1 2 n");
 }

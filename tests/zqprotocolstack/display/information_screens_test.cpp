@@ -35,3 +35,9 @@ TEST(InformationScreens, Status) {
   for (const auto& c : cases) EXPECT_EQ(Written(c.in), Line(c.text));
   EXPECT_TRUE(Has(TreeOf(NET_IN_SCREEN_STATUS{0, "s", 200, {}}), R"({"GDNum":170})"));
 }
+
+TEST(InformationScreens, Control) {
+  EXPECT_EQ(
+      Written(DisplayControlInfo{.CmdType = 3, .DisplayEnable = {1}, .DisplayBlack = {2}}),
+      Line(R"({"info":{"CmdType":3,"DisplayEnable":true,"DisplayBlack":false,"DisplayLock":false,"ImageControl":0}})"));
+}

@@ -50,3 +50,18 @@ TEST(DeviceChannels, Orders) {
   EXPECT_EQ(Values(r.code == 0x8000043e, r.remainModifyTimes, int32_t(r.remainLockSeconds)), "1 2 -1");
   EXPECT_NE(password.Deserialize(R"({"error":{"code":268632064}})", 0), 0);
 }
+
+TEST(DeviceChannels, NetworkSpeed) {
+  CReqGetDeviceEthBandInfo get;
+  EXPECT_EQ(Call(get), "LogicDeviceManager.getDeviceEthBandInfo null\n");
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"BandSpeedInfo":)" +
+                               ListOf(12, R"({"EthName":"eth0","ReceivedBytes":1.5,"TransmittedBytes":2.5})") + "}}"));
+  const EthBandSpeedInfo& last = get.m_stuOut.BandSpeedInfo[9];
+  EXPECT_EQ(Values(get.m_stuOut.count, last.EthName, last.ReceivedBytes, last.TransmittedBytes), "10 eth0 1.5 2.5");
+}
+
+TEST(DeviceChannels, Kinds) {
+  Json::Value kinds;
+  Write(kinds, ChannelKindList{0, 3, 2, {4, 5}});
+  EXPECT_EQ(Json::Write(kinds), Line(R"({"kind":3,"channel":[4,5]})"));
+}

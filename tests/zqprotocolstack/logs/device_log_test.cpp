@@ -39,3 +39,12 @@ TEST(DeviceLog, Others) {
   EXPECT_EQ(Call<CSetLogEncryptKey>({{40, "p"}, 7}),
             "log.setEncryptKey " + Line(R"({"Condition":{"Token":7,"Password":"p"}})"));
 }
+
+TEST(DeviceLog, Categories) {
+  const Json::Value names = Tree(R"(["SystemConfig","UserAccount","Storage","system","SystemLog","EventPlayback",
+      "RecordConfig","Storage"])");
+  const Context reading{true};
+  int32_t list[10], count;
+  EXPECT_EQ(ParseKeywordCategoryList(Fields(names, reading), list, 10, &count), 8);
+  EXPECT_EQ(Values(count, list[0], list[1], list[2], list[3], list[4], list[5]), "6 1 6 3 7 8 5");
+}

@@ -16,3 +16,28 @@ TEST(MobilePhone, Requests) {
     EXPECT_EQ(state.state, read) << text;
   }
 }
+
+TEST(MobilePhone, TransferredData) {
+  auto r = ReadNew<FluxInfo>(R"({"info":{"TotalFlux":9,"Time":"2024-01-05 03:04:05","Record":[)"
+                             R"({"Date":"2024-01-04","DaySendFlux":1},{},{},{},{},{},{},{}]}})");
+  EXPECT_EQ(Values(r->TotalFlux, r->Time.Minute, r->RecordNum, r->Record[0].Date.Day, r->Record[0].DaySendFlux),
+            "9 4 8 4 1");
+  const Context context{true};
+  EXPECT_FALSE(Map(Fields(Tree(R"({"info":{"Time":"2024-01-05 03:04"}})"), context), *r));
+  EXPECT_EQ(Written(FluxCard{.Card = 2}) + Written(FluxCard{.Card = 4}),
+            Line(R"({"card":"3G2"})") + Line(R"({"card":""})"));
+}
+
+TEST(MobilePhone, RegisteredDevice) {
+  EXPECT_EQ(Call<CReqDevRegServer>({0, "r"}), "DevRegServer.queryNet " + Line(R"({"RegID":"r"})"));
+  CReqDevRegServer server;
+  const struct {
+    const char* info;
+    int32_t state;
+  } cases[] = {{R"({"Celluar":1})", 1}, {R"({"Celluar":2})", -1}, {R"({"Cellular":1})", -1}, {R"({"Celluar":0})", 0}};
+  for (const auto& c : cases) {
+    EXPECT_TRUE(Accepts(server, std::string(R"({"result":true,"params":{"info":)") + c.info + "}}"));
+    EXPECT_EQ(server.m_stuOut.nCellular, c.state) << c.info;
+  }
+  EXPECT_FALSE(Accepts(server, R"({"result":true})"));
+}

@@ -90,3 +90,18 @@ TEST(NetApp, Records) {
   EXPECT_EQ(Written(NET_NETAPP_WLAN_TARGET{}), Line(R"({"Name":"eth2"})"));
   EXPECT_EQ(Written(NET_NETAPP_WLAN_TARGET{0, "s", "wlan0"}), Line(R"({"Name":"wlan0","SSID":"s"})"));
 }
+
+TEST(NetApp, RemoteCaps) {
+  CReqGetRemoteNetAppCaps get;
+  get.SetRequest({}, {0, 3});
+  EXPECT_EQ(Call(get), "RemoteNetApp.getCaps " + Line(R"({"Channel":3})"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"caps":{"LLDPPoint":true,"NetAccessPriority":{"NetTypes":)" +
+                               ListOf(40, R"("WIFI")") + R"(},"3G":true,"Wifi":["a","b"],"ConnectionRange":[10],
+      "SupportDownloadSpeed":["1"],"SupportNetCardList":["c"],"BandWidthLimit":"l","P2P":{"Support":true},
+      "NetModeList":{"eth0":["x","y","z"]},"SupportEmailPics":true,"NetworkModules":["4G"]}}})"));
+  const NetAppCaps& r = get.m_stuOut;
+  EXPECT_EQ(Values(r.dwSize, r.LLDP, r.NetTypesNum, r.NetTypes[31], r._3G, r.VPN, r.WifiNum, r.ConnectionRange[0],
+                   r.ConnectionRange[1], r.SupportDownloadSpeedNum, r.SupportNetCardList[0], r.BandWidthLimit, r.Bond,
+                   r.P2P, r.eth0[2], r.SupportEmailPics, r.NetworkModules[0]),
+            "6768 1 32 WIFI 1 0 2 10 0 1 c l -1 1 z 1 4G");
+}

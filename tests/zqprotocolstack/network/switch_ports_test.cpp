@@ -38,3 +38,11 @@ TEST(SwitchPorts, Settings) {
   EXPECT_EQ(Call<CReqClearPortStatisticsInfo>({0, 4}),
             "PortManager.clearPortStatisticsInfo " + Line(R"({"Info":{"PortID":4}})"));
 }
+
+TEST(SwitchPorts, Power) {
+  CReqGetSwitchPoEPortPower get;
+  get.SetRequest({}, {0, "s"});
+  EXPECT_EQ(Call(get), "SwitchPoE.getPortPower " + Line(R"({"name":"s"})"));
+  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"list":[1.5,2]}})"));
+  EXPECT_EQ(Values(get.m_stuOut.PortNum, get.m_stuOut.Power[0]), "2 1.5");
+}

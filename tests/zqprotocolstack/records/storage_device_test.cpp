@@ -33,3 +33,8 @@ TEST(StorageDevice, Odd) {
   const Parsed<StorageDeviceInfo> none("{}");
   EXPECT_EQ(Values(none.record->dwSize, none.record->Raid.dwSize, none.record->ISCSI.dwSize), "13424 0 0");
 }
+
+TEST(StorageDevice, Health) {
+  Parsed<DiskHealthItem> disk(R"({"Sync":-3,"Raw":"r"})");
+  EXPECT_EQ(Values(disk->Sync, disk->Raw), "-1 r");
+}

@@ -1,7 +1,7 @@
 #include "zqprotocolstack/search/file_kind.h"
 
-#include "Utils/record_files.h"
 #include "zqprotocolstack/search/check_search.h"
+#include "zqprotocolstack/search/record_files.h"
 
 TEST(FileKind, Found) {
   CReqSearch search;

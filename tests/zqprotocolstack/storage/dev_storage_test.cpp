@@ -72,12 +72,3 @@ TEST(StorageDevices, SmartValues) {
                    last.Predict, last.Sync),
             "64 194 t 40 50 60 r 1 -1");
 }
-
-TEST(StorageDevices, NetworkSpeed) {
-  CReqGetDeviceEthBandInfo get;
-  EXPECT_EQ(Call(get), "LogicDeviceManager.getDeviceEthBandInfo null\n");
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"BandSpeedInfo":)" +
-                               ListOf(12, R"({"EthName":"eth0","ReceivedBytes":1.5,"TransmittedBytes":2.5})") + "}}"));
-  const EthBandSpeedInfo& last = get.m_stuOut.BandSpeedInfo[9];
-  EXPECT_EQ(Values(get.m_stuOut.count, last.EthName, last.ReceivedBytes, last.TransmittedBytes), "10 eth0 1.5 2.5");
-}

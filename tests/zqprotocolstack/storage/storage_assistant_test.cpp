@@ -52,14 +52,3 @@ TEST(StorageAssistant, Quotas) {
                    q.TotalQuotaSpace, q.ConfigVideoQuotaSize, q.ConfigPictureQuotaSize),
             "2 1 30 70 1 2 3");
 }
-
-TEST(StorageAssistant, Ports) {
-  CReqGetSwitchPoEPortPower get;
-  get.SetRequest({}, {0, "s"});
-  EXPECT_EQ(Call(get), "SwitchPoE.getPortPower " + Line(R"({"name":"s"})"));
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"list":[1.5,2]}})"));
-  EXPECT_EQ(Values(get.m_stuOut.PortNum, get.m_stuOut.Power[0]), "2 1.5");
-  Json::Value kinds;
-  Write(kinds, ChannelKindList{0, 3, 2, {4, 5}});
-  EXPECT_EQ(Json::Write(kinds), Line(R"({"kind":3,"channel":[4,5]})"));
-}

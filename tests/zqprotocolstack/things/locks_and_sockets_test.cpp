@@ -26,3 +26,8 @@ TEST(LocksAndSockets, States) {
   EXPECT_EQ(Values(r.OnOrOff, r.Power, r.EQTotal, r.EQToday, r.EQMonth[0], r.EQMonth[1], r.EQMonth[2]),
             "1 12.5 3.5 4.5 1.5 2.5 0");
 }
+
+TEST(LocksAndSockets, Status) {
+  const auto online = ReadNew<OnlineStatusInfo>(R"({"status":"FakeLocked","onLineStatus":"online"})");
+  EXPECT_EQ(Values(online->Status, online->OnLineStatus), "4 0");
+}

@@ -24,6 +24,12 @@ static void Map(Fields f, DEV_EVENT_PTZ_PRESET_INFO& r) {
   if (f["Position"].isArray() && f["Position"].size() > 2) f.all("Position", r.Position);
 }
 
+void Map(Fields f, SourceEventInfo& r) {
+  f("SrcEvent", r.SrcEvent);
+  MapTimeWithMs(f["SrcTime"], r.SrcTime);
+  f("SrcChannel", r.SrcChannel);
+}
+
 static void Map(Fields f, LinkSource& r) { Map(f, static_cast<SourceEventInfo&>(r)); }
 
 static void Map(Fields f, DEV_EVENT_LINK_SD_INFO& r) {

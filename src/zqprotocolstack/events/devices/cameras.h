@@ -1,7 +1,6 @@
 // Events of cameras, such as switched scenes, changed clocks, and pictures that were taken.
 #pragma once
 #include "zqprotocolstack/events/event.h"
-#include "zqprotocolstack/records/status.h"
 
 namespace Quorin {
 
@@ -48,6 +47,13 @@ struct DEV_EVENT_PTZ_PRESET_INFO {
   uint8_t Reserved3[1024];
 };
 static_assert(sizeof(DEV_EVENT_PTZ_PRESET_INFO) == 1320);
+
+struct SourceEventInfo {  // the event that triggered a linked event
+  char SrcEvent[32];
+  DateTimeEx SrcTime;
+  int32_t SrcChannel;
+};
+void Map(Fields f, SourceEventInfo& r);  // for reading only
 
 struct LinkSource : SourceEventInfo {
   uint8_t Reserved[512];

@@ -2,6 +2,14 @@
 
 namespace Quorin {
 
+void Map(Fields f, PosItem& r) {
+  f("Name", r.Name);
+  f("Price", r.Price);
+  f("Quantity", r.Quantity);
+  f("Amount", r.Amount);
+  f("Unit", r.Unit);
+}
+
 static void Map(Fields f, DEV_EVENT_POSEXCHANGE_INFO& r) {
   MapEvent(f, r);
   f("DealNum", r.DealNum);

@@ -1,9 +1,17 @@
 // Events about payments, goods on shelves and scales, stacked material, and cigarettes.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
-#include "zqprotocolstack/records/terminal.h"
 
 namespace Quorin {
+
+struct PosItem {
+  char Name[32];
+  double Price, Quantity, Amount;
+  char Unit[8];
+  uint8_t Reserved[256];
+};
+static_assert(sizeof(PosItem) == 320);
+void Map(Fields f, PosItem& r);  // for reading only
 
 struct DEV_EVENT_POSEXCHANGE_INFO : PlainEventHead {
   char DealNum[16], CardID[16];

@@ -15,11 +15,6 @@ static void Map(Fields f, DEV_EVENT_SHOP_PRESENCE_INFO& r) {
   }
 }
 
-static void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {
-  MapCity(f, r);
-  f("Level", r.Level);
-}
-
 static void Map(Fields f, DEV_EVENT_FLOW_BUSINESS_INFO& r) { MapCity(f, r); }
 
 static void Map(Fields f, DEV_EVENT_CITY_MOTOR_PARKING_INFO& r) {
@@ -64,7 +59,6 @@ static void Map(Fields f, DEV_EVENT_HUDDLE_MATERIAL_INFO& r) { MapCity(f, r); }
 
 extern const Rows<EventType> StreetEvents = {
     {"ShopPresence", TypeOf<DEV_EVENT_SHOP_PRESENCE_INFO>},
-    {"WasteDumped", TypeOf<DEV_EVENT_WASTE_DUMPED_INFO>},
     {"FlowBusiness", TypeOf<DEV_EVENT_FLOW_BUSINESS_INFO>},
     {"CityMotorParking", TypeOf<DEV_EVENT_CITY_MOTOR_PARKING_INFO>},
     {"CityNonMotorParking", TypeOf<DEV_EVENT_CITY_NON_MOTOR_PARKING_INFO>},

@@ -1,4 +1,4 @@
-// Events about order in streets, such as vendors, parked vehicles, dumped waste and illegal buildings.
+// Events about order in streets, such as vendors, parked vehicles and illegal buildings.
 #pragma once
 #include "zqprotocolstack/events/scene_event.h"
 
@@ -40,29 +40,6 @@ struct DEV_EVENT_SHOP_PRESENCE_INFO {
   uint8_t Reserved3[1164];
 };
 static_assert(sizeof(DEV_EVENT_SHOP_PRESENCE_INFO) == 151880);
-
-struct DEV_EVENT_WASTE_DUMPED_INFO {
-  EventCommonInfo Common;
-  ZQ_MSG_OBJECT Object;
-  PointList DetectRegion;
-  EventFileInfo FileInfo;
-  uint8_t Action;
-  uint8_t Reserved1[2];
-  uint8_t PictureIndex;
-  uint32_t Flags;
-  int32_t SourceIndex;
-  char SourceDevice[260];
-  uint32_t Count;
-  int32_t Class;
-  uint32_t PresetID;
-  uint8_t Reserved2[124];
-  char PresetName[64];
-  int32_t Level;
-  int32_t PicturesNum;
-  NET_IMAGE_INFO_EX3* Pictures;
-  uint8_t Reserved3[504];
-};
-static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
 
 // Calls MapGroup and MapSceneEvent, and fills more members, as far as `r` has them.
 template <class T> void MapCity(Fields f, T& r) {

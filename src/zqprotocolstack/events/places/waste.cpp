@@ -47,6 +47,11 @@ static void Map(Fields f, DEV_EVENT_DROP_DETECTION_INFO& r) {
   f["SceneImage"]("IndexInData", r.SceneImageIndexInData, -1);
 }
 
+static void Map(Fields f, DEV_EVENT_WASTE_DUMPED_INFO& r) {
+  MapCity(f, r);
+  f("Level", r.Level);
+}
+
 extern const Rows<EventType> WasteEvents = {
     {"GarbageExposure", TypeOf<DEV_EVENT_GARBAGE_EXPOSURE_INFO>},
     {"DustbinOverflow", TypeOf<DEV_EVENT_DUSTBIN_OVERFLOW_INFO>},
@@ -58,6 +63,7 @@ extern const Rows<EventType> WasteEvents = {
     {"PersonCarryTrashBag", TypeOf<DEV_EVENT_PERSON_CARRY_TRASH_BAG_INFO>},
     {"DropDetection", TypeOf<DEV_EVENT_DROP_DETECTION_INFO>},
     {"GarbagePlasticbag", SceneOnly<DEV_EVENT_GARBAGE_PLASTICBAG_INFO>},
+    {"WasteDumped", TypeOf<DEV_EVENT_WASTE_DUMPED_INFO>},
 };
 
 }  // namespace Quorin

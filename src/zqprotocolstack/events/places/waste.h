@@ -1,4 +1,4 @@
-// Events about dustbins, rubbish and dropped objects. "WasteDumped" is in streets.h.
+// Events about dustbins, rubbish, dumped waste and dropped objects.
 #pragma once
 #include "zqprotocolstack/events/places/streets.h"
 
@@ -160,5 +160,28 @@ struct DEV_EVENT_GARBAGE_PLASTICBAG_INFO : EventHead {
   uint8_t Reserved[1024];
 };
 static_assert(sizeof(DEV_EVENT_GARBAGE_PLASTICBAG_INFO) == 49848);
+
+struct DEV_EVENT_WASTE_DUMPED_INFO {
+  EventCommonInfo Common;
+  ZQ_MSG_OBJECT Object;
+  PointList DetectRegion;
+  EventFileInfo FileInfo;
+  uint8_t Action;
+  uint8_t Reserved1[2];
+  uint8_t PictureIndex;
+  uint32_t Flags;
+  int32_t SourceIndex;
+  char SourceDevice[260];
+  uint32_t Count;
+  int32_t Class;
+  uint32_t PresetID;
+  uint8_t Reserved2[124];
+  char PresetName[64];
+  int32_t Level;
+  int32_t PicturesNum;
+  NET_IMAGE_INFO_EX3* Pictures;
+  uint8_t Reserved3[504];
+};
+static_assert(sizeof(DEV_EVENT_WASTE_DUMPED_INFO) == 2048);
 
 }  // namespace Quorin

@@ -89,6 +89,24 @@ static void Map(Fields f, DEV_EVENT_DRIVE_ASSISTANT_ALARM_INFO& r) {
   f("ForwardCollideObjectType", r.ForwardCollideObjectType);
 }
 
+static void Map(Fields f, DeviceStatusInfo::Media& r) {
+  f.plusOne("MediaType", r.MediaType);
+  f("MediaID", r.MediaID);
+}
+
+void Map(Fields f, DeviceStatusInfo& r) {
+  f("AlarmID", r.AlarmID);
+  f("Speed", r.Speed);
+  f("Altitude", r.Altitude);
+  f("Latitude", r.Latitude);
+  f("Longtitude", r.Longtitude);
+  MapUtcSeconds(f["Time"], r.Time);
+  f("VehicleStatus", r.VehicleStatus);
+  f("MediaNum", r.MediaNum);
+  f("MediaInfo", r.MediaInfo, r.MediaInfoNum);
+  f("AlarmSequence", r.AlarmSequence);
+}
+
 template <class T> static void MapTerminalAlarm(Fields f, T& r) {
   MapEvent(f, r);
   f("DeviceStatus", r.DeviceStatus);

@@ -5,7 +5,6 @@
 #include "zqprotocolstack/events/scene_event.h"
 #include "zqprotocolstack/events/traffic_common.h"
 #include "zqprotocolstack/records/gps.h"
-#include "zqprotocolstack/records/terminal.h"
 #include "zqprotocolstack/records/traffic_car.h"
 
 namespace Quorin {
@@ -172,6 +171,24 @@ struct DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO : EventHeaderBlock {
   TrafficCarInfo TrafficCar;
 };
 static_assert(sizeof(DEV_EVENT_TRAFFIC_BRIGHT_LIGHT_INFO) == 7608);
+
+struct DeviceStatusInfo {
+  uint32_t AlarmID, Speed, Altitude, Latitude, Longtitude;
+  DateTime Time;  // in UTC
+  uint32_t VehicleStatus;
+  uint32_t MediaNum;  // the number of all media; MediaInfo may have fewer
+  int32_t MediaInfoNum;
+  struct Media {
+    int32_t MediaType;  // the number in the JSON plus 1; 0 if missing
+    uint32_t MediaID;
+    uint8_t Reserved[64];
+  } MediaInfo[16];
+  uint32_t AlarmSequence;
+  uint8_t Reserved[1020];
+};
+static_assert(sizeof(DeviceStatusInfo) == 2232);
+
+void Map(Fields f, DeviceStatusInfo& r);  // for reading only
 
 struct DEV_EVENT_FREQUENT_CHANGE_LANE_INFO : EventHeaderBlock {
   DeviceStatusInfo DeviceStatus;

@@ -4,6 +4,15 @@ namespace Quorin {
 
 static void Map(Fields f, DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO& r) { MapNumberedEvent(f, r); }
 
+void Map(Fields f, FrontBackPlates& r) {
+  f("FrontPlateNumber", r.FrontPlateNumber);
+  f("BackPlateNumber", r.BackPlateNumber);
+  f("FrontPlateColor", r.FrontPlateColor, PlateColorNames.ignoreUnknown());
+  if (!f.has("BackPlateColor")) return;
+  r.BackPlateColor = r.FrontPlateColor;
+  f("BackPlateColor", r.BackPlateColor, PlateColorNames.ignoreUnknown());
+}
+
 static void MapSnapTime(Fields f, Json::Name seconds, Json::Name milliseconds, DateTimeEx& r) {
   if (f.isNull()) return;
   Map(f[seconds], r);

@@ -3,7 +3,7 @@
 // allowed vehicles.
 #pragma once
 #include "zqprotocolstack/events/traffic_event.h"
-#include "zqprotocolstack/records/terminal.h"
+#include "zqprotocolstack/records/traffic_car.h"
 #include "zqprotocolstack/records/traffic_list.h"
 
 namespace Quorin {
@@ -14,6 +14,16 @@ struct DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO : TrafficNumberedHead {
   EVENT_COMM_INFO CommInfo;
 };
 static_assert(sizeof(DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO) == 7608);
+
+struct FrontBackPlates {
+  char FrontPlateNumber[32];
+  int32_t FrontPlateColor;  // code of PlateColorNames
+  char BackPlateNumber[32];
+  int32_t BackPlateColor;  // code of PlateColorNames; for an unknown name, the colour of the front plate
+};
+static_assert(sizeof(FrontBackPlates) == 72);
+
+void Map(Fields f, FrontBackPlates& r);  // for reading only
 
 struct DEV_EVENT_TRAFFIC_COMPARE_PLATE_INFO {
   int32_t Channel;

@@ -1,7 +1,7 @@
 // Alarms about the level, speed and quality of water, floating objects, rain, animals, and the height of grain.
 #pragma once
 #include "zqprotocolstack/events/places/water.h"
-#include "zqprotocolstack/inspection/water_data.h"
+#include "zqprotocolstack/peripherals/water_data.h"
 #include "zqprotocolstack/records/breeding.h"
 #include "zqprotocolstack/records/object.h"
 #include "zqprotocolstack/records/small_objects.h"

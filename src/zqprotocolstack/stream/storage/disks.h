@@ -2,7 +2,7 @@
 // health.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
-#include "zqprotocolstack/records/status.h"
+#include "zqprotocolstack/records/storage_device.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {

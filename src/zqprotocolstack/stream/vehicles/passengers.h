@@ -1,7 +1,7 @@
 // Alarms about buses, trains and their passengers, for example about cards, tickets, counts, doors and emergencies.
 #pragma once
 #include "zqprotocolstack/records/gps.h"
-#include "zqprotocolstack/records/status.h"
+#include "zqprotocolstack/records/passenger.h"
 #include "zqprotocolstack/stream/heads.h"
 
 namespace Quorin::Stream {

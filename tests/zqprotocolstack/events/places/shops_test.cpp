@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/places/shops.h"
 
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/records/check_record.h"
 
 TEST(ShopEvents, Till) {
   const auto till = Structure<DEV_EVENT_POSEXCHANGE_INFO>(
@@ -34,4 +35,9 @@ TEST(ShopEvents, Cigarettes) {
   EXPECT_EQ(Values(cigarettes->Class, cigarettes->EventID, cigarettes->UTC.Hour, cigarettes->CigaretteCaseNum,
                    cigarettes->CigaretteCase[49].CigaretteNum),
             "7 4 1 50 9");
+}
+
+TEST(ShopEvents, SoldItems) {
+  Parsed<PosItem> item(R"({"Name":"tea","Price":1.5,"Quantity":2,"Amount":3,"Unit":"cup"})");
+  EXPECT_EQ(Values(item->Name, item->Price, item->Quantity, item->Amount, item->Unit), "tea 1.5 2 3 cup");
 }

@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/vehicles/driving.h"
 
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/records/check_record.h"
 
 TEST(DrivingEvents, Lights) {
   EXPECT_EQ(Structure<DEV_EVENT_TRAFFIC_HIGH_BEAM_INFO>(552, R"({"Lane":4})")->Lane, 4);
@@ -31,4 +32,11 @@ TEST(DrivingEvents, Assistant) {
       1144, event, R"({"DeviceStatus":{"AlarmSequence":4},"AlarmLevel":2,"LineType":3})");
   EXPECT_EQ(Values(lane->DeviceStatus.AlarmSequence, lane->AlarmLevel, lane->LineType, lane->VideoPath), "4 2 3 v.avi");
   EXPECT_STREQ(Structure<DEV_EVENT_PYROTECHNIC_DETECTION_INFO>(1145, event, "{}")->VideoPath, "v.avi");
+}
+
+TEST(DrivingEvents, StatusOfTheTerminal) {
+  Parsed<DeviceStatusInfo> status(R"({"Time":86400,"MediaInfo":[{"MediaID":5},{"MediaType":0}],"AlarmSequence":7})");
+  EXPECT_EQ(Values(status->Time.Day, status->MediaInfoNum, status->MediaInfo[0].MediaType, status->MediaInfo[0].MediaID,
+                   status->MediaInfo[1].MediaType, status->AlarmSequence),
+            "2 2 0 5 1 7");
 }

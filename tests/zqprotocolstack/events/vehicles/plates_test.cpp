@@ -1,6 +1,7 @@
 #include "zqprotocolstack/events/vehicles/plates.h"
 
 #include "zqprotocolstack/events/check_event.h"
+#include "zqprotocolstack/records/check_record.h"
 
 TEST(PlateEvents, Restricted) {
   const auto plate = Structure<DEV_EVENT_TRAFFICRESTRICTEDPLATE_INFO>(
@@ -53,4 +54,9 @@ TEST(PlateEvents, Lists) {
                       "VehicleType":"Other"})"));
   EXPECT_TRUE(Has(written(suspicious, TrafficList::Blocked),
                   R"({"AuthorityList":"absent","ControlledRouteID":4,"ControlledType":"FakePlateCar"})"));
+}
+
+TEST(PlateEvents, FrontAndBackPlates) {
+  Parsed<FrontBackPlates> plates(R"({"FrontPlateNumber":"A1","FrontPlateColor":"Blue","BackPlateColor":"Purple"})");
+  EXPECT_EQ(Values(plates->FrontPlateNumber, plates->FrontPlateColor, plates->BackPlateColor), "A1 1 1");
 }

@@ -1,4 +1,4 @@
-#include "Utils/record_files.h"
+#include "zqprotocolstack/search/record_files.h"
 
 #include <algorithm>
 #include <cstring>

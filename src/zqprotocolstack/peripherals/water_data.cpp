@@ -1,4 +1,4 @@
-#include "zqprotocolstack/inspection/water_data.h"
+#include "zqprotocolstack/peripherals/water_data.h"
 
 namespace Quorin {
 

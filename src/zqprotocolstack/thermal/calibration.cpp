@@ -1,4 +1,4 @@
-#include "zqprotocolstack/analysis/thermal_calibration.h"
+#include "zqprotocolstack/thermal/calibration.h"
 
 namespace Quorin {
 

@@ -1,4 +1,4 @@
-#include "zqprotocolstack/analysis/thermal_calibration.h"
+#include "zqprotocolstack/thermal/calibration.h"
 
 #include "Texts/dictionary.h"
 #include "zqprotocolstack/check_request.h"

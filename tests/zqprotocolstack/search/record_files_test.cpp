@@ -1,4 +1,4 @@
-#include "Utils/record_files.h"
+#include "zqprotocolstack/search/record_files.h"
 
 #include "Utils/date_time.h"
 #include "check.h"

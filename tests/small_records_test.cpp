@@ -1,13 +1,18 @@
-#include "config/device/controls.h"
-
+// Records for requests that the library has no classes for.
 #include "config/check_record.h"
 #include "config/device/cabin_led.h"
 #include "config/device/faults.h"
 #include "config/device/parameters.h"
 #include "config/device/police.h"
 #include "config/media/thermography.h"
+#include "zqprotocolstack/audio/audio_channels.h"
+#include "zqprotocolstack/parking/space_status.h"
+#include "zqprotocolstack/ptz/intelli_tracker.h"
+#include "zqprotocolstack/ptz/master_slave_tracker.h"
+#include "zqprotocolstack/ptz/movement.h"
+#include "zqprotocolstack/ptz/ptz_intelli.h"
 
-TEST(DeviceControls, ComeBack) {
+TEST(SmallRecords, ComeBack) {
   const struct {
     std::string (*again)(const std::string&);
     const char* text;
@@ -47,7 +52,7 @@ TEST(DeviceControls, ComeBack) {
   for (const auto& c : cases) EXPECT_EQ(c.again(c.text), Line(c.text));
 }
 
-TEST(DeviceControls, Oddities) {
+TEST(SmallRecords, Oddities) {
   EXPECT_EQ(Written(PatrolStatusEvent{0, 2}),
             Line(R"({"code":"PatrolStatus","action":"Pulse","index":0,"param":null,"data":{"Status":"End"}})"));
   EXPECT_EQ(Written(PtzCommand{0, 1, 7, 2, 3, 4}), Line(R"({"channel":1,"command":{"arg1":2,"arg2":3,"arg3":4}})"));

@@ -1,23 +1,8 @@
-#include "zqprotocolstack/system/network.h"
+#include "zqprotocolstack/network/wireless.h"
 
 #include "zqprotocolstack/check_request.h"
 
-TEST(Network, Caps) {
-  CReqGetRemoteNetAppCaps get;
-  get.SetRequest({}, {0, 3});
-  EXPECT_EQ(Call(get), "RemoteNetApp.getCaps " + Line(R"({"Channel":3})"));
-  EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"caps":{"LLDPPoint":true,"NetAccessPriority":{"NetTypes":)" +
-                               ListOf(40, R"("WIFI")") + R"(},"3G":true,"Wifi":["a","b"],"ConnectionRange":[10],
-      "SupportDownloadSpeed":["1"],"SupportNetCardList":["c"],"BandWidthLimit":"l","P2P":{"Support":true},
-      "NetModeList":{"eth0":["x","y","z"]},"SupportEmailPics":true,"NetworkModules":["4G"]}}})"));
-  const NetAppCaps& r = get.m_stuOut;
-  EXPECT_EQ(Values(r.dwSize, r.LLDP, r.NetTypesNum, r.NetTypes[31], r._3G, r.VPN, r.WifiNum, r.ConnectionRange[0],
-                   r.ConnectionRange[1], r.SupportDownloadSpeedNum, r.SupportNetCardList[0], r.BandWidthLimit, r.Bond,
-                   r.P2P, r.eth0[2], r.SupportEmailPics, r.NetworkModules[0]),
-            "6768 1 32 WIFI 1 0 2 10 0 1 c l -1 1 z 1 4G");
-}
-
-TEST(Network, Cells) {
+TEST(WirelessNetwork, Cells) {
   CReqGetNeighbourCellInfo get;
   get.SetRequest({}, {0, 4});
   EXPECT_EQ(Call(get), "Wireless.getNeighbourCellInfo " + Line(R"({"EthName":"3G3"})"));
@@ -31,7 +16,7 @@ TEST(Network, Cells) {
             "10 1 -2 3 b t 4 c -5");
 }
 
-TEST(Network, Wlan) {
+TEST(WirelessNetwork, Wlan) {
   CReqWlanManagerGetCaps get;
   EXPECT_EQ(Call(get), "WlanManager.getCaps null\n");
   EXPECT_TRUE(Accepts(get, R"({"result":true,"params":{"IgnoreNetCardToConn":true,"Wifi":["AP","client","WPS"]}})"));

@@ -1,5 +1,7 @@
 #include "client.h"
 
+#include <cxxabi.h>
+
 #include "Utils/log.h"
 #include "Utils/text.h"
 #include "config/analysis/templates.h"
@@ -13,6 +15,8 @@ using namespace Quorin;
 template <class Call> static int32_t Guarded(Call call) {
   try {
     return call();
+  } catch (const abi::__forced_unwind&) {
+    throw;  // the thread is ending: the application has cancelled it, or its callback has called pthread_exit
   } catch (...) {
     LOG(LogError, "Failed to malloc memory");
     return 0;

@@ -1,5 +1,7 @@
 #include "zqprotocolstack/display/organization.h"
 
+#include "Mapping/callers_array.h"
+
 namespace Quorin {
 
 static void Map(Fields f, OrganizationLogicObject& r) {
@@ -28,7 +30,9 @@ static void Map(Fields f, OrganizationAddNode& r) {
 bool Map(Fields f, OrganizationAddNodesInput& r) {
   f["path"].store(r.path);
   f["nodes"].create();
-  f("nodes", r.nodes, r.nodeNum);
+  // The records inside a node may be older ones, too.
+  CallersArray<OrganizationAddNode> nodes(r.nodes);
+  for (uint32_t i = 0; r.nodes && i < r.nodeNum; ++i) MapAny<OrganizationAddNode>(f["nodes"][int(i)], &nodes[i]);
   return r.path && r.path[0];
 }
 void Map(Fields f, OrganizationAddResult& r) {

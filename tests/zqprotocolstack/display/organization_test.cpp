@@ -44,3 +44,18 @@ TEST(Organization, Paths) {
   for (IPDU* request : {static_cast<IPDU*>(&add), static_cast<IPDU*>(&get), static_cast<IPDU*>(&set)})
     EXPECT_FALSE(request->Serialize(&length));
 }
+
+TEST(Organization, NodesOfOlderCallers) {  // before OrganizationLogicObject had a channel
+  struct {
+    uint32_t size = sizeof *this;
+    int32_t position = 2;
+    uint32_t nodeSize = 560;
+    int32_t nodeType = 1;
+    uint32_t objectSize = 356;
+    char object[352] = {};
+    OrganizationDirectory directory = {sizeof directory, "Floor1", "C7"};
+  } older;
+  EXPECT_EQ(Call<CReqOrganizationAddNodes>({0, "/a", reinterpret_cast<OrganizationAddNode*>(&older), {1}}),
+            "OrganizationManager.addNodes " + Line(R"({"path":"/a","nodes":[{"position":2,"nodeType":"Directory",
+                         "directory":{"name":"Floor1","controlID":"C7"}}]})"));
+}

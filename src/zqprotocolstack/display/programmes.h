@@ -158,6 +158,8 @@ void Map(Fields f, NET_IN_PROGRAMME_ID_LIST& r);
 template <class T> bool ReadInfos(Fields infos, T* const& items, const int32_t& capacity, int32_t& count) {
   infos.preserve(items, capacity);
   const int32_t sent = items && infos.isObject() ? int32_t(infos.size()) : 0;
+  if constexpr (HasDwSize<T>)
+    if (items && capacity > 0) Fields::ClearInvalidSizes(items, TypeOf<T>, size_t(capacity));
   int32_t n = 0;
   for (; n < sent && n < capacity; ++n)
     if (!infos[infos.keyAt(n)].mapCallersRecord(items, TypeOf<T>, size_t(n))) return false;

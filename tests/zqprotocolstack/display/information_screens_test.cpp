@@ -19,6 +19,14 @@ TEST(InformationScreens, ScreensComeBackAsTheyWereRead) {
   EXPECT_EQ(Written(NET_IN_SCREEN_CFG_LIST{0, {1}, &r}), Line("{\"infos\":{\"s\":" + Screen + "}}"));
   EXPECT_EQ(Written(NET_IN_SCREEN_CFG_LIST{}), Line("{\"infos\":null}"));
 
+  // The array may be uninitialised.
+  const auto several = std::make_unique<NET_DISPLAY_SCREEN_CFG[]>(3);
+  auto* const words = reinterpret_cast<uint32_t*>(several.get());
+  for (uint32_t i = 0; i < 3 * sizeof several[0] / sizeof *words; ++i) words[i] = 60 + i % 7;
+  read = {sizeof read, 3, 0, several.get()};
+  Read(Tree(R"({"infos":{"a":{"Bright":50},"b":{"Bright":51},"c":{"Bright":52}}})"), read);
+  EXPECT_EQ(Values(several[0].Bright, several[1].Bright, several[2].Bright), "50 51 52");
+
   Read(Tree(R"({"Status":5,"Time":[{"OpenTime":"12","DateType":3}]})"), r);
   EXPECT_EQ(Values(r.ID, r.Status, r.Time[0].OpenTime.Hour, r.Time[0].OpenTime.Minute, r.Time[0].DateType, r.Bright,
                    r.LightBright),

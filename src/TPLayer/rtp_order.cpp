@@ -72,9 +72,7 @@ int32_t CSortRTPPacket::Insert(const CRTPPacket* packet) {
   RTPSortEntry* const entry = pool_.Find(packet);
   if (!entry || !ReadHeaders(*entry)) return -1;
   Queue& queue = entry->isAudio ? audio_ : video_;
-  const auto& returned = queue.returned[entry->sequence % std::size(queue.returned)];
-  const bool wasReturned = returned.sequence == entry->sequence && returned.timestamp == entry->timestamp;
-  if (wasReturned || queue.entries.size() == queue.capacity) return -1;
+  if (queue.entries.size() == queue.capacity) return -1;
   return InsertInOrder(queue.entries, entry, queue.newest, [](const RTPSortEntry* each) { return each->sequence; });
 }
 
@@ -142,7 +140,6 @@ RTPSortEntry* CSortRTPPacket::PopFrom(Queue& queue) {
   if (entries.empty()) return nullptr;
   RTPSortEntry* const first = entries[0];
   entries.erase(entries.begin());
-  queue.returned[first->sequence % std::size(queue.returned)] = {first->sequence, first->timestamp};
   return first;
 }
 

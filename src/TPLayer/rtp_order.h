@@ -68,7 +68,8 @@ class CSortRTPPacket {
   // later frames until it is complete or dropped.
   //
   // Some gaps aren't noticed, such as a missing NAL unit. A packet that arrives late may be returned after packets of
-  // later frames.
+  // later frames. A packet that the network repeats may be returned twice: some senders begin each stream with the same
+  // sequence numbers and timestamps, so their new packets look like repeated ones.
   const RTPSortEntry* Pop();
 
  private:
@@ -77,10 +78,6 @@ class CSortRTPPacket {
     const size_t capacity;
     std::vector<RTPSortEntry*> entries;  // sorted by sequence
     uint32_t newest = NoSequence;        // the sequence number of the newest packet so far
-    // The last packets that Pop has returned. The network may repeat them, and Insert refuses them then.
-    struct {
-      uint32_t sequence = NoSequence, timestamp = 0;
-    } returned[256];
   };
 
   // Fills in entry from the headers of its packet. Returns false when the packet can't be used.

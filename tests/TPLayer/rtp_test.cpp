@@ -104,7 +104,7 @@ TEST(RtpOrder, PutsFramesTogether) {
   EXPECT_EQ(add(1, 2, Single), "");
   EXPECT_EQ(add(65535, 1, Middle + "bb"), "65534 0 3 11 5; 65535 1 3 11 0; 0 2 3 11 0; ");
   EXPECT_EQ(add(2, 3, Single), "1 0 1 5 4; ");
-  EXPECT_EQ(add(1, 2, Single), "refused");  // the network has repeated it
+  EXPECT_EQ(add(1, 2, Single), "1 0 1 5 4; ");  // a sender that begins anew may use the same numbers again
   EXPECT_EQ(add(3, 3, ""), "refused");
   EXPECT_EQ(add(3, 3, "\x7c"), "refused");
 }

@@ -38,7 +38,7 @@ extern "C" {
 
 /* Reads a device's reply to "configManager.getConfig" into the caller's record, or into as many records as fit into
  * outSize bytes. command is the name of the configuration, such as "Encode" or "NTP". Ask the device for one channel:
- * without a channel it sends an array of all channels, which not every command can read.
+ * without a channel it sends an array of all channels. Most commands that can't read such an array fail.
  *
  * Some commands read something else:
  * - The reply to another method. Then command is mostly the name of the method, such as "encode.getCaps".

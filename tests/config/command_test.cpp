@@ -1,6 +1,7 @@
 // The rules of the tables, seen through the exported functions.
 #include "check_log.h"
 #include "client.h"
+#include "config/alarm/alarm_server.h"
 #include "config/check_command.h"
 #include "config/media/overlay.h"
 #include "config/media/video_in.h"
@@ -69,6 +70,12 @@ TEST(Commands, Tables) {
     EXPECT_EQ(CLIENT_ParseData(c.command, c.reply.c_str(), records, std::min(room, 96u), &length), c.good);
     EXPECT_EQ(length, 100 + c.added);
   }
+
+  // A record that is an object isn't read from an array of all channels: it would come out empty.
+  Buffer<AlarmServerConfig> server("AlarmServer");
+  EXPECT_TRUE(server.parse(Reply(R"({"Port":5})")));
+  EXPECT_FALSE(server.parse(Reply(R"([{"Port":6},{"Port":7}])")));
+  EXPECT_EQ(server->Main.Port, 5);
 }
 
 TEST(Commands, Results) {

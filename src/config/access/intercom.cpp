@@ -104,7 +104,7 @@ extern const Rows<Command> IntercomCommands = {
     Row<CFG_VTS_CALL_INFO>("VTSCallInfo",
                            {.clears = ParseRules::Nothing, .ifOtherType = ParseRules::ReadsAnyway, .mayBeArray = false},
                            UnclearedText),
-    TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::One, true),
+    TableRow<CFG_SHORTCUT_CALL_INFO>("ShortcutCall", Holds::OneArray, true),
     TableRow<VTOBasicInfo>("VTOBasicInfo"),
 };
 

@@ -70,7 +70,7 @@ extern const Rows<Command> DiagnosisProjectCommands = {
                                                    .recordIsArray = true,
                                                    .needsExactSize = true},
                                                   ExactRecordText),
-    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord, ExactRecordText),
+    Row<VideoDiagnosisRealProjectList>("VideoDiagnosisRealProject", ExactRecord.asArray(), ExactRecordText),
     ReadRow<VideoDiagnosisCollect>("videoDiagnosisServer.factory.getCollect", ExactRecord.withTable("channels")),
 };
 

@@ -104,9 +104,11 @@ bool Map(Fields f, AnalyseModuleList& r) {
   return true;
 }
 
+constexpr ParseRules ModuleRules = OneOrEmpty.withOptionalResult().asArray().ofOneChannel();
+
 extern const Rows<Command> ModuleCommands = {
-    Row<AnalyseModuleList>("VideoAnalyseModule", OneOrEmpty.withOptionalResult(), WholeText),
-    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", OneOrEmpty.withOptionalResult(), WholeText),
+    Row<AnalyseModuleList>("VideoAnalyseModule", ModuleRules, WholeText),
+    Row<AnalyseModuleList>("RemoteVideoAnalyseModule", ModuleRules, WholeText),
 };
 
 }  // namespace Quorin

@@ -22,7 +22,7 @@ static void Map(Fields f, CFG_AIR_CONDITION_INFO& r) {
 }
 
 extern const Rows<Command> AirConditionCommands = {
-    Row<CFG_AIR_CONDITION_INFO>("AirCondition", OneRecord.withCallersMembers(), WholeText),
+    Row<CFG_AIR_CONDITION_INFO>("AirCondition", OneRecord.withCallersMembers().asArray(), WholeText),
 };
 
 }  // namespace Quorin

@@ -31,7 +31,7 @@ static void Map(Fields f, DevLocationConfig& r) {
 }
 
 extern const Rows<Command> GpsCommands = {
-    TableRow<GPSConfigInfo>("GPS"),
+    TableRow<GPSConfigInfo>("GPS", Holds::OneArray),
     TableRow<GPSLocationVersionInfo>("GPSLocationVersion"),
     TableRow<DevLocationConfig>("DevLocation", Holds::Many),
 };

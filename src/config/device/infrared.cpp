@@ -33,8 +33,8 @@ static void Map(Fields f, InfraredBoardTable& r) {
 }
 
 extern const Rows<Command> InfraredCommands = {
-    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrEmpty, NullForEmpty),
-    Row<InfraredBoardTable>("InfraredBoard", OneOrEmpty, NullForEmpty),
+    Row<InfraredBoardTemplateTable>("InfraredBoardTemplate", OneOrEmpty.asArray(), NullForEmpty),
+    Row<InfraredBoardTable>("InfraredBoard", OneOrEmpty.asArray(), NullForEmpty),
 };
 
 }  // namespace Quorin

@@ -67,7 +67,7 @@ static void Map(Fields f, CFG_DEV_RECORD_GROUP_INFO& r) {
 }
 
 extern const Rows<Command> InputGroupCommands = {
-    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", OneRecord.withCallersMembers(), WholeText),
+    Row<CFG_VIDEO_INPUT_GROUP_INFO>("VideoInputGroup", OneRecord.withCallersMembers().asArray(), WholeText),
     ReadRow<CFG_VIDEO_IN_DEV_GROUP_INFO>("VideoInDevGroup", WholeReply),
     ReadRow<CFG_DEV_RECORD_GROUP_INFO>("DevRecordGroup", WholeReply),
 };

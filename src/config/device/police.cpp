@@ -33,6 +33,6 @@ void Map(Fields f, CrimeTagRecord& r) {
   f["Custom"]("CrimeTag", r.CrimeTag);
 }
 
-extern const Rows<Command> PoliceCommands = {TableRow<PoliceIdList>("PoliceMap")};
+extern const Rows<Command> PoliceCommands = {TableRow<PoliceIdList>("PoliceMap", Holds::OneArray)};
 
 }  // namespace Quorin

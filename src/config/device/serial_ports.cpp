@@ -21,7 +21,7 @@ static void Map(Fields f, CFG_COMM_SUBSCRIBE_INFO& r) {
 extern const Rows<Command> SerialPortCommands = {
     Row<CommPortTable>("Comm", {.ifMissing = ParseRules::ReadsAnyway, .mayBeArray = false, .recordIsArray = true},
                        NullForShort),
-    Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneRecord, WholeText),
+    Row<CFG_COMM_SUBSCRIBE_INFO>("CommSubscribe", OneRecord.asArray(), WholeText),
 };
 
 }  // namespace Quorin

@@ -53,7 +53,7 @@ extern const Rows<Command> AnalogMatrixCommands = {
                       NullForShort),
     Row<AnalogMatrixProtocol>("AnalogMatrixProtocol",
                               {.ifOtherType = ParseRules::SucceedsWithLength0, .recordsByName = true}, NullForShort),
-    Row<LowerMatrix>("LowerMatrix", OneOrEmpty, NullForShort),
+    Row<LowerMatrix>("LowerMatrix", OneOrEmpty.asArray(), NullForShort),
 };
 
 }  // namespace Quorin

@@ -79,12 +79,12 @@ static void Map(Fields f, CFG_CUSTOM_AUDIO& r) { f("PlateNotInDB", r.szPlateNotI
 
 extern const Rows<Command> AudioMatrixCommands = {
     Row<AudioSpirit>("AudioSpirit", OneOrEmpty.withCallersMembers(), NullForShort),
-    Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrEmpty, NullForShort),
-    Row<AudioMatrixSilence>("AudioMatrixSilence", OneOrEmpty.withCallersMembers(), NullForShort),
-    Row<AudioVolume>("AudioInputVolume", OneRecord, UnclearedText),
-    Row<AudioVolume>("AudioOutputVolume", OneRecord, UnclearedText),
-    Row<AudioVolume>("AudioMixVolume", OneRecord, UnclearedText),
-    TableRow<AudioMixChannelConfig>("AudioMixChannel"),
+    Row<AudioMatrixConfig>("AudioMatrixConfig", OneOrEmpty.asArray(), NullForShort),
+    Row<AudioMatrixSilence>("AudioMatrixSilence", OneOrEmpty.withCallersMembers().asArray(), NullForShort),
+    Row<AudioVolume>("AudioInputVolume", OneRecord.asArray(), UnclearedText),
+    Row<AudioVolume>("AudioOutputVolume", OneRecord.asArray(), UnclearedText),
+    Row<AudioVolume>("AudioMixVolume", OneRecord.asArray(), UnclearedText),
+    TableRow<AudioMixChannelConfig>("AudioMixChannel", Holds::OneArray),
     TableRow<AudioTouchConfig>("AudioTouch"),
     TableRow<CFG_CUSTOM_AUDIO>("CustomAudio", Holds::One, true),
 };

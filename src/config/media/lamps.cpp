@@ -131,7 +131,7 @@ static void Map(Fields f, CFG_RAIN_BRUSH_MODE_INFO& r) {
 extern const Rows<Command> LampCommands = {
     Row<LightMode>("Floodlight", OneOrEmpty, NullForShort),
     Row<LightMode>("AirFan", OneOrEmpty, NullForShort),
-    Row<LightGlobal>("LightGlobal", OneRecord, NullForShort),
+    Row<LightGlobal>("LightGlobal", OneRecord.asArray(), NullForShort),
     Row<StroboscopicLampConfig>("StroboscopicLamp",
                                 {.ifMissing = ParseRules::SucceedsWithoutLength,
                                  .ifOtherType = ParseRules::ReadsAnyway,

@@ -103,7 +103,7 @@ static void Map(Fields f, CalibrateMatrixEx& r) {
 static void Map(Fields f, CalibrateMatrixExList& r) { f.callersArray(nullptr, r.Elements, r.MaxCount, r.Count); }
 
 constexpr Command ListOfMatrices =
-    Row<CalibrateMatrixExList>("CalibrateMatrix", OneOrEmpty.withCallersMembers(), UnclearedText);
+    Row<CalibrateMatrixExList>("CalibrateMatrix", OneOrEmpty.withCallersMembers().asArray(), UnclearedText);
 constexpr Command Matrices = WithAlternative(
     Row<CalibrateMatrix>("CalibrateMatrix",
                          {.ifMissing = ParseRules::Fails, .ifOtherType = ParseRules::SucceedsWithoutLength},

@@ -193,7 +193,7 @@ extern const Rows<Command> MonitorWallCommands = {
                                 .length = ParseRules::BytesReadOrZero},
                                Array(NullForShort)),
     Row<MonitorWallCollectionTour>("MonitorWallCollectionTour", {}, ArrayUnlessExact(NullForShort)),
-    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord, ExactRecordText),
+    Row<MonitorWallCollectionMap>("MonitorWallCollectionMap", OneRecord.asArray(), ExactRecordText),
     Row<VideoOutConfig>("VideoOut", {.ifMissing = ParseRules::Fails, .length = ParseRules::CurrentSize},
                         ArrayUnlessOne(NullForShort)),
     TableRow<CFG_TS_POINT_INFO>("TSPoint"),

@@ -166,7 +166,7 @@ extern const Rows<Command> WindowSourceCommands = {
     Row<MonitorCollectionConfig>("MonitorCollection", OneOrEmpty.withCallersMembers(), NullForShort, MapCollections),
     Row<DisplaySourceConfig>("DisplaySource", {.recordIsArray = true, .mayBeEmptyArray = false}, NullForShort),
     Row<RecordSourceConfig>("RecordSource", {}, NullForShort),
-    Row<SnapSourceList>("SnapSource", OneOrEmpty.withAnyResult().withoutLength(), {}),
+    Row<SnapSourceList>("SnapSource", OneOrEmpty.withAnyResult().withoutLength().asArray(), {}),
 };
 
 }  // namespace Quorin

@@ -51,7 +51,7 @@ static bool Map(Fields f, RecordDownloadSpeed& r) {
 
 extern const Rows<Command> BackupCommands = {
     Row<RecordBackupRestore>("RecordBackupRestore", OneOrEmpty, NullForShort),
-    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", OneRecord.withCallersMembers(), WholeText)),
+    InPlace(Row<RecordDownloadSpeed>("RecordDownloadSpeed", OneRecord.withCallersMembers().asArray(), WholeText)),
 };
 
 }  // namespace Quorin

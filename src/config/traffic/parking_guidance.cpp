@@ -82,7 +82,7 @@ extern const Rows<Command> ParkingGuidanceCommands = {
     Row<CFG_PARKING_SPACE_SCREEN_INFO>("ParkingSpaceScreen", OneOrMore, WholeRecords),
     Row<CFG_PARKING_SPACE_CELL_STATUS_INFO>("ParkingSpaceCellStatus", OneOrMore, WholeRecords),
     TableRow<ParkingSpaceAccessFilterConfig>("ParkingSpaceAccessFilter"),
-    TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup"),
+    TableRow<ParkingSpaceLightGroupConfig>("ParkingSpaceLightGroup", Holds::OneArray),
     Row<ParkingSpaceLightStateConfig>("ParkingSpaceLightState", OneRecord.withAnyResult().withoutLength(),
                                       {.clearsBuffer = false}),
 };

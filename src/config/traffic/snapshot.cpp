@@ -145,10 +145,10 @@ static void Map(Fields f, TrafficSnapshotArrayInfo& r) {
 }
 
 // "TrafficSnapshotNew" has two records: the size of the caller's buffer tells which one it contains.
-constexpr Command CallersArray =
-    Row<TrafficSnapshotArrayInfo>("TrafficSnapshotNew", OneRecord.withAnyResult().withCallersMembers(), WholeText);
+constexpr Command CallersArray = Row<TrafficSnapshotArrayInfo>(
+    "TrafficSnapshotNew", OneRecord.withAnyResult().withCallersMembers().asArray(), WholeText);
 constexpr Command EightChannels = WithAlternative(
-    Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", OneRecord.withAnyResult(), WholeText), CallersArray);
+    Row<TrafficSnapshotConfigList>("TrafficSnapshotNew", OneRecord.withAnyResult().asArray(), WholeText), CallersArray);
 
 static void Map(Fields f, CFG_TRAFFIC_SNAP_DEVICE_INFO& r) {
   f("Type", r.szType);
@@ -198,7 +198,7 @@ extern const Rows<Command> SnapshotCommands = {
                                                       .mayBeArray = false,
                                                       .recordIsArray = true}),
     TableRow<TrafficSnapMosaicConfig>("TrafficSnapMosaic", Holds::Many),
-    TableRow<SceneSnapShotWithRuleConfig>("SceneSnapShotWithRule"),
+    TableRow<SceneSnapShotWithRuleConfig>("SceneSnapShotWithRule", Holds::OneArray),
 };
 
 }  // namespace Quorin

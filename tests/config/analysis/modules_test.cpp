@@ -5,6 +5,7 @@
 TEST(Modules, ReadAndWritten) {
   Buffer<AnalyseModuleList> r("VideoAnalyseModule");
   EXPECT_FALSE(r.parse(R"({"result":false,"params":{"table":[{}]}})"));
+  EXPECT_FALSE(r.parse(Reply(R"([[{"Type":"Human"}],[]])")));  // a list for each channel
   EXPECT_TRUE(r.parse(Reply(R"([{"Type":"FourtyLettersAndMore","DetectRegion":[[1,2],[5],[3,4]],"Backgroud":"x",
       "ExcludeRegion":[[[1,2]],[]],"MovingStep":3,"Category":["bus",3,"x"],"LengthFilter":{"MeasureMode":"pixel"},
       "SizeFilter":{"Type":"byratio","MinSize":[5],"MinArea":4,"ByRatio":true,"MaxRatio":0.5},

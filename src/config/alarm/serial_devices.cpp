@@ -1,5 +1,8 @@
 #include "config/alarm/serial_devices.h"
 
+#include <cstring>
+
+#include "Utils/text.h"
 #include "config/command.h"
 
 namespace Quorin {
@@ -64,7 +67,10 @@ static void Map(Fields f, CFG_ALARM_SLOT_BOND_INFO& r) {
 
 static void Map(Fields f, KbuserPasswordEntry& r) {
   f("UserCode", r.UserCode);
-  f.wholeOrEmpty("Password", r.Password);
+  const bool isCut = f.reading() ? std::strlen(f["Password"].asText()) >= sizeof r.Password
+                                 : r.CutPassword[0] && !std::memcmp(r.CutPassword, r.Password, sizeof r.Password);
+  if (f.reading() || !isCut) f("Password", r.Password);
+  if (f.reading()) CopyText(isCut ? r.Password : "", r.CutPassword);
 }
 
 static void Map(Fields f, KbuserPasswordConfig& r) { f.strict("Servers", r.Servers, r.ServerCount); }

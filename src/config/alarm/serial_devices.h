@@ -29,8 +29,10 @@ struct CFG_ALARM_SLOT_BOND_INFO {  // "AlarmSlotBond"
 
 struct KbuserPasswordEntry {
   uint32_t UserCode;
-  char Password[7];  // an empty string if the password is longer; then not written
-  uint8_t Reserved[257];
+  char Password[7];  // the first 6 characters
+  // Reading stores Password here if it was cut. While both are the same, Password is not written.
+  char CutPassword[7];
+  uint8_t Reserved[250];
 };
 static_assert(sizeof(KbuserPasswordEntry) == 268);
 

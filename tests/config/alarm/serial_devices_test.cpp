@@ -40,6 +40,7 @@ TEST(SerialDevices, KeyboardUsers) {
   Buffer<KbuserPasswordConfig> r("KbuserPassword");
   EXPECT_TRUE(
       r.parse(Reply(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5,"Password":"12345678"}]})")));
+  EXPECT_STREQ(r->Servers[1].Password, "123456");
   EXPECT_EQ(r.pack(), Line(R"({"Servers":[{"UserCode":4,"Password":"123456"},{"UserCode":5}]})"));
   EXPECT_TRUE(r.parse(Reply("{}")));
   EXPECT_EQ(r.pack(), "null\n");

@@ -29,7 +29,8 @@ static void Map(Fields f, AnalogAlarmConfig& r) {
   f.strictIfPresent("AlarmLimit", r.AlarmLimits, r.AlarmLimitCount);
   for (int i = 0; f.reading() && f.has("AlarmLimit") && i < 4; ++i)
     r.AlarmLimitFirst[i] = float(f["AlarmLimit"][i].asDouble());
-  if (f.has("Mode")) MapFlags(f["Mode"], r);
+  // Without limits the record has no flags. Don't write 0 then: it would clear the device's flags.
+  if (f.reading() ? f.has("Mode") : r.AlarmLimitCount > 0) MapFlags(f["Mode"], r);
   if (f.reading() && !f["AlarmLimit"].size()) r.AlarmLimitCount = 0;  // so that zeros aren't written back as limits
   f("SenseMethod", r.SenseMethod, SenseMethodNames);
   f("Type", r.Type);

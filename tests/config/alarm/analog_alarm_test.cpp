@@ -17,7 +17,7 @@ TEST(AnalogAlarm, UsesThePreviousNumberOfLimitsForTheirFlags) {
   r->AlarmLimitCount = 3;
   EXPECT_TRUE(r.parse(Reply(R"([{"Mode":101},{}])")));
   EXPECT_EQ(Values(r.length, r->LimitFlags, r->NotifyInterval, r->EventHandler.Linkage.HasDelay), "338560 5 0 0");
-  EXPECT_TRUE(Has(Tree(r.pack()), R"({"AlarmLimit":"absent"})"));
+  EXPECT_TRUE(Has(Tree(r.pack()), R"({"AlarmLimit":"absent","Mode":"absent"})"));
   EXPECT_TRUE(r.parse(Reply("null")));
   EXPECT_EQ(r.length, -1);
 }

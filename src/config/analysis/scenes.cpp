@@ -22,11 +22,12 @@ static void MapDetail(Fields f, SceneListEntry& r) {
 
 void Map(Fields f, SceneListEntry& r) {
   MapScene(f, r);
-  // For a scene of an unknown type, the record has only some of the details. Don't write them: they would replace all
-  // details that the device has.
   const SceneKind kind = KindOfScene(r.SceneType);
-  if (f.writing() && kind == SceneKind::None) return;
   const Fields detail = f["Detail"];
+  // For a scene of an unknown type, write only the regions, since the record lacks most other details. If there are no
+  // regions, this leaves out "Detail", while callersArrayToCapacity would write empty regions.
+  if (f.writing() && kind == SceneKind::None)
+    return detail.callersArrayWithAdded("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   MapDetail(detail, r);
   detail.callersArrayToCapacity("DetectRegions", r.DetectRegions, r.MaxDetectRegions, r.DetectRegionNum);
   const int32_t typeNum = r.HasTypes ? r.TypeNum : r.ShortTypeNum;

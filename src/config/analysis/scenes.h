@@ -36,7 +36,7 @@ struct SceneListEntry {
   char Types[32][128];
   SceneDetectRegion* DetectRegions;  // the caller's array, with `MaxDetectRegions` elements
   int32_t MaxDetectRegions;          // capacity of DetectRegions, set by the caller
-  int32_t DetectRegionNum;           // how many regions were read; writing takes all MaxDetectRegions elements
+  int32_t DetectRegionNum;           // how many regions were read; writing also takes the elements behind them
 };
 static_assert(sizeof(SceneListEntry) == 199088);
 void Map(Fields f, SceneListEntry& r);

@@ -66,13 +66,17 @@ TEST(AnalysisGlobal, Lanes) {
   EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":9})"));
 }
 
-TEST(AnalysisGlobal, UnknownScene) {  // its details are not written: the record has only some of them
+TEST(AnalysisGlobal, UnknownScene) {  // of its details, only the regions are written: the record has no others
   Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
   SceneDetectRegion region = {};
   r->Scenes[0].DetectRegions = &region;
   r->Scenes[0].MaxDetectRegions = 1;
   EXPECT_TRUE(
       r.parse(Reply(R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Depth":3,"DetectRegions":[{}]}}})")));
+  EXPECT_TRUE(
+      Has(Tree(r.pack())["Scene1"],
+          R"({"Type":"Own","Detail":{"Depth":"absent","DetectRegions":[{"DetectRegion":[],"Enable":false}]}})"));
+  EXPECT_TRUE(r.parse(Reply(R"({"Scene1":{"Type":"Own","TypeList":["A"],"Detail":{"Depth":3}}})")));
   EXPECT_TRUE(Has(Tree(r.pack())["Scene1"], R"({"Type":"Own","Detail":"absent"})"));
 }
 

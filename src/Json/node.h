@@ -119,8 +119,8 @@ struct alignas(8) Value::Keys {
   static constexpr uint32_t Slots = Name::Groups, HashedKeys = 96;
   uint8_t slots[Slots] = {};
 
-  // Only for CompactWriter: the texts before the values, such as `, "Name" : `, in the order of the names. Null until
-  // makePrefixes sets them, and after each change.
+  // Only for CompactWriter: the texts before the values, such as `, "Name" : `, in the order of the names. Null before
+  // makePrefixes creates them, and again after a name is added or erased.
   struct Prefix {
     const char* text;
     uint32_t length, place;
@@ -193,7 +193,7 @@ struct Value::Node {
     for (; place >= chunk->capacity; chunk = chunk->next) place -= chunk->capacity;
     return chunk->values()[place];
   }
-  // Returns the place of the i-th value (from 0) when members are sorted by name, or elements by index.
+  // Returns the place of the i-th value (from 0) in the order of the names or indexes.
   uint32_t ordered(uint32_t i) {
     if (!keys) return i;
     if (keys->count != count) copyKeys(count);
@@ -202,18 +202,16 @@ struct Value::Node {
   }
   Key key(uint32_t place) const { return keys ? keys->all()[place] : Key{nullptr, place, 0}; }
 
-  // Returns the member, or null if missing.
   Value* find(const Name& name) {
     const uint32_t place = keys ? keys->find(name) : Keys::NoPlace;
     return place < count ? &at(place) : nullptr;  // shared keys may have more members than this object
   }
-  // Returns the element, or null if missing.
   Value* find(uint32_t index) {
     const uint32_t place = keys ? keys->find(index) : index;
     return place < count ? &at(place) : nullptr;
   }
-  // If this function returns true, the shared Keys have the name at the next place, and add() is enough to create the
-  // member. The function compares only the addresses of string literals, so it may miss a name that is equal.
+  // Returns whether the shared Keys have this name at the next place: then add() is enough to create the member. The
+  // result may be false although they have it, since only the addresses of string literals are compared.
   bool expects(const Name& name) const {
     return keys && count < keys->count && name.text && keys->all()[count].literal == name.text;
   }

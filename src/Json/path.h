@@ -27,11 +27,11 @@ class ValuePath {
 
   // Returns the value, or Value::sharedNull() when it is missing.
   const Value& resolve(const Value& root) const;
-  // Returns a copy of the value, or of `fallback` when it is missing. An element that the array lacks, although its
-  // index is below the array's size, counts as null.
+  // Returns a copy of the value, or of `fallback` when it is missing. If an array has later elements, but not this one,
+  // returns null instead of `fallback`.
   Value resolveOr(const Value& root, const Value& fallback) const;
-  // Returns the value, and creates it and everything on the way to it when it is missing. A value on the way that isn't
-  // an array or object as needed is replaced by one.
+  // Returns the value. If it is missing, creates it, and also the arrays and objects on the way to it. These replace
+  // values of other types.
   Value& make(Value& root) const;
 
  private:

@@ -16,7 +16,8 @@ namespace Quorin::Json {
 
 // Most functions of Parser get a pointer `at` into the text, and return a pointer to the text that follows what they
 // have read or skipped, or null after an error. Functions with a parameter `void* to` store a value there: it is memory
-// for a Value that doesn't exist yet. On the stack, values wait until the count of their array or object is known.
+// for a Value that doesn't exist yet. `stack` holds the values of an array or object until all of them are read and
+// their count is known.
 //
 // `recentKeys` are the keys of an earlier object, such as the previous element of an array. The next object mostly has
 // the same members in the same order, even with the same blanks between them. So readObject doesn't need the stack, and
@@ -44,10 +45,10 @@ struct Reader::Parser {
   static constexpr size_t Zeros = 24;
   std::unique_ptr<Document, void (*)(Document*)> document{Document::create(source.size() * 3 + 512), Document::destroy};
   const char *const begin = document->copy(source, Zeros), *const end = begin + source.size();
-  Value *stack = nullptr, *top = nullptr, *limit = nullptr;  // top points after the last value, limit after the memory
+  Value *stack = nullptr, *top = nullptr, *limit = nullptr;  // top: end of the values, limit: end of the memory
   std::vector<Key> keys;  // keys of the members that readOtherObject has on the stack
 
-  std::string comments;           // not stored yet: for the next value, or at the end of the text for the root
+  std::string comments;           // comments waiting for the next value; the root gets those at the end of the text
   const char* lastEnd = nullptr;  // the end of the last complete value; only set if collectsComments is true
 
   ~Parser() { std::free(static_cast<void*>(stack)); }
@@ -263,8 +264,8 @@ struct Reader::Parser {
       // probably has the same keys.
       const uint32_t place = recentKeys ? recentKeys->find(name) : Keys::NoPlace;
       Keys* contentKeys = place != Keys::NoPlace ? recentKeys->all()[place].recentKeys : nullptr;
-      // If the name has escapes, readString has decoded them in place, so the text can't serve as a prefix any more. No
-      // text begins with a prefix of the length ~0u.
+      // If the name has escapes, readString has decoded them in place, so the text can't serve as a prefix any more.
+      // The length ~0u makes beginsWithPrefix return false for any text.
       keys.push_back({.name = name.text,
                       .length = length,
                       .hash = name.hash(),

@@ -52,8 +52,8 @@ void valueToString(double number, std::string& out) {
   out.append(text, WriteReal(text, number));
 }
 
-// For each byte the character that follows the backslash in its escape, or 0 when the byte is written as it is. Control
-// characters without a short escape are also written as they are.
+// For each byte, the character that follows the backslash in its escape, or 0 when the byte is written as it is.
+// Control characters without a short escape are also written as they are.
 static constexpr auto Escapes = [] {
   std::array<char, 256> escapes = {};
   for (const char* pair : {"\bb", "\tt", "\nn", "\ff", "\rr", "\"\"", "//", "\\\\"})
@@ -303,7 +303,8 @@ void StyledWriter::writeCommentsAfter(const Value& value) {
   if (value.hasCommentText(PlaceSameLine)) {
     out_ += ' ';
     AppendComment(value, PlaceSameLine, out_);
-    if (out_.back() == ' ') out_ += '\n';  // startLine would take the space for the indentation of a new line
+    // If the comment ends in a space, startLine would mistake that for indentation, and not begin a new line.
+    if (out_.back() == ' ') out_ += '\n';
   }
   if (value.hasCommentText(PlaceAfter)) {
     out_ += '\n';

@@ -6,8 +6,9 @@
 
 namespace Quorin {
 
-// Gives access to the records of a caller's array as current ones. The dwSize of the first record holds for all of
-// them. Unlike CurrentRecord, this also works if the records contain other records that may be older ones.
+// Gives access to the records of a caller's array, which may be older ones, as if they were of the current type T. The
+// dwSize of the first record holds for all of them. Unlike CurrentRecord, this class also works if there are older
+// records inside the records.
 template <HasDwSize T> class CallersArray {
  public:
   explicit CallersArray(T* first) : first_(first) {}
@@ -28,7 +29,7 @@ template <HasDwSize T> class CallersArray {
 };
 
 // Maps an array with an ArrayCapacity. Reading allocates a new array, from which CopyVersion can fill the caller's
-// array. Writing leaves out empty records at the end, unless they are among the first `returned` ones.
+// array. Writing leaves out empty records at the end, but never the first `returned` ones.
 template <HasDwSize T> void MapVersions(Fields f, Json::Name key, T*& items, CountOrNone& capacity, int32_t& returned) {
   if (f.reading()) {
     f(key, items, capacity);

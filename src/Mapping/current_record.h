@@ -7,19 +7,18 @@
 
 namespace Quorin {
 
-// Gives access to a caller's record as a current one. If the record is an older one, get() returns a copy: the
-// members that the caller's record lacks are 0, and dwSize is the size of that record. Call giveBack() after changing
-// the copy.
+// Gives access to a caller's record as if it were a current one. If it is older, get() returns a copy. In this copy,
+// the members that the caller's record lacks are 0, and dwSize is the size of the caller's record. Call giveBack()
+// after changing the copy.
 //
 // Records inside the caller's record must have their current sizes. If they may be older, too, use TakeVersion.
 class CurrentVersion {
  public:
-  // `records` points to the record, or to an array with the record at `index`. All elements take as much memory as the
-  // dwSize of the first one says. If that is missing, 0 or larger than the current size, they take the current size.
+  // `records` points to the record, or to an array with the record at `index`. The dwSize of the first element is the
+  // size of all elements. If it is missing, 0 or larger than the current size, the elements have the current size.
   CurrentVersion(void* records, const RecordType& type, size_t index);
   void* get() const { return copy_ ? copy_.get() : record_; }
-  // Copies the members of the copy back to the caller's record, except those that this record lacks. Does nothing if
-  // the record is a current one.
+  // If get() returns a copy, copies its members back to the caller's record, as far as the caller's record has them.
   void giveBack() const;
 
  private:

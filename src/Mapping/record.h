@@ -38,7 +38,7 @@ template <class T> inline constexpr bool ReadsMissingAsZeros<Packed<T>> = Plain<
 
 // ---- Types at run time ----
 
-// Describes a type, of a record or of a single field, to code that isn't a template.
+// Describes the type of a record or of a single field to code that isn't a template.
 struct RecordType {
   uint32_t size;
   bool hasDwSize;

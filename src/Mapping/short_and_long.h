@@ -44,8 +44,7 @@ void MapShortAndLong(Fields f, Json::Name key, char (&string)[N], char (&longStr
   }
 }
 
-// Maps an array. When writing takes the short array and it is full, the further elements of the long array are written
-// behind it.
+// Maps an array. If the short array is written and is full, the rest of the long array is written behind it.
 template <class T, size_t N, Counter Count, class Long, size_t M, Counter LongCount, class... AndNames>
 void MapShortAndLong(Fields f, Json::Name key, T (&items)[N], Count& count, Long (&longItems)[M], LongCount& longCount,
                      bool writesLong, AndNames... names) {

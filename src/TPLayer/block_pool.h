@@ -1,3 +1,4 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -21,7 +22,7 @@ class FixedBlockPool {
 
  private:
   uint32_t blockSize_ = 0, blockCount_ = 0, used_ = 0;
-  std::unique_ptr<bool[]> inUse_;  // a flag for each block
+  std::unique_ptr<bool[]> inUse_;
   std::unique_ptr<char[]> buffer_;
 };
 

@@ -1,10 +1,11 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 
 namespace Quorin {
 
-// Allocates memory with new and frees it. In mode 1 Free does nothing until Allocate has been called, which sets the
-// mode to 0. In higher modes both functions fail.
+// Allocates and frees memory. With mode 0, both functions work. With mode 1, Free fails until Allocate has been called.
+// With any higher mode, both fail.
 class CircleBufferAllocator {
  public:
   explicit CircleBufferAllocator(uint32_t mode) : mode_(mode) {}
@@ -46,8 +47,8 @@ class simpleCircleBuffer {
   // Removes all bytes and sets the capacity to size - 1. Returns false and changes nothing when size is below 1.
   // Returns false and sets the capacity to 0 when memory is short.
   bool resetBuffer(int32_t size);
-  // Sets the capacity to len - 1, but keeps up to len bytes, the oldest ones: that may be one more than the capacity.
-  // Returns false and changes nothing when len is below 2, memory is short or the buffer has no memory.
+  // Sets the capacity to len - 1. If there are more than `len` bytes in the buffer, keeps only the oldest `len` of
+  // them. Returns false and changes nothing when len is below 2, memory is short or the buffer has no memory.
   bool Resize(int32_t len);
 
  private:
@@ -55,7 +56,7 @@ class simpleCircleBuffer {
 
   int32_t m_nReadPos = 0;         // where the oldest byte lies
   int32_t length_ = 0;            // how many bytes wait to be read
-  int32_t m_nSize = 1;            // of m_innerBuf; 1 while it is null
+  int32_t m_nSize = 1;            // the size of m_innerBuf, or 1 if that is null
   uint8_t* m_innerBuf = nullptr;  // owned
   Quorin::CircleBufferAllocator allocator_;
 };

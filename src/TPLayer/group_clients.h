@@ -1,4 +1,5 @@
 // Sockets for datagrams to many receivers at once.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include "TPLayer/udp_client.h"
 

@@ -49,8 +49,8 @@ class WakeupPipe {
   int ends_[2] = {-1, -1};  // [0] to read from, [1] to write to
 };
 
-// What the current thread is doing, as far as listeners are concerned. TPMultiplexer::Remove doesn't wait inside a
-// listener: otherwise two listeners that close each other's sockets could wait forever.
+// Says whether the current thread may be inside a call of a listener. There, closing a socket doesn't wait for other
+// listeners: otherwise two listeners that close each other's sockets could wait forever.
 enum class ThreadRole {
   Other,        // runs no listener
   Multiplexer,  // polls sockets and calls their listeners

@@ -1,5 +1,6 @@
 // Puts packets back into the order of their sequence numbers. Pass each packet that arrives to InsertSortedPacket, then
 // call PopSortedPacket until it returns null.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 #include <list>

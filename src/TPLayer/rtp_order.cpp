@@ -79,7 +79,7 @@ int32_t CSortRTPPacket::Insert(const CRTPPacket* packet) {
 bool CSortRTPPacket::IsComplete(const Queue& queue, size_t count) const {
   const auto& entries = queue.entries;
   const auto follows = [&](size_t i) { return uint16_t(entries[i]->sequence - entries[i - 1]->sequence) == 1; };
-  // The marker needn't stand at the end of an audio frame (RFC 3551), so a single packet is a frame with or without it.
+  // In audio, the last packet of a frame may lack the marker (RFC 3551). So take a single packet for a frame.
   if (entries[0]->isAudio && count == 1) return true;
   if (payloadMode_ || entries[0]->isAudio) {
     for (size_t i = 0; i < count; ++i) {

@@ -17,15 +17,16 @@ struct RTPSortEntry {
   bool ready = false;  // CSortRTPPacket has found the packet's frame complete
   CRTPPacket packet;
   uint32_t sequence = 0, timestamp = 0;  // all packets of a frame have the same timestamp
-  // Flags. isNonIdr is only for H.264: the payload is a NAL unit of type 1, or a fragment of such a unit.
-  int32_t isAudio = 0, isNonIdr = 0;
+  int32_t isAudio = 0;                   // 1 audio, 0 video
 
-  // Only for H.264: the type of the NAL unit. Type 28 is a fragment of a longer unit: its fragmentPosition is 2 for the
-  // first fragment, 1 for the last and 0 for those between.
-  int32_t nalType = 0, fragmentPosition = 0;
+  // Only for H.264:
+  int32_t isNonIdr = 0;          // 1: the payload is a NAL unit of type 1, or a fragment of such a unit
+  int32_t nalType = 0;           // the type of the NAL unit; 28: the payload is a fragment of a longer unit
+  int32_t fragmentPosition = 0;  // 2 the first fragment of a unit, 1 the last, 0 any other
 
-  // The length of the frame with all prefixes, the count of its packets, and the index of this packet among them.
-  int32_t frameBytes = 0, framePackets = 0, frameIndex = 0;
+  int32_t frameBytes = 0;    // the length of the frame: the payloads and prefixes of all its packets
+  int32_t framePackets = 0;  // how many packets the frame has
+  int32_t frameIndex = 0;    // the index of this packet in the frame
 
   // Only for H.264: the start code that belongs before the payload and, for the first fragment of a NAL unit, also the
   // unit's header. prefixLength is 0 for the other fragments, and for packets that hold several NAL units.

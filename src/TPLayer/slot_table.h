@@ -1,3 +1,4 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 #include <memory>
@@ -5,8 +6,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// Stores pointers by an index from 0 to 5,000,000. Each pointer has a payload of payloadSize bytes. Only one thread
-// at a time may use a table.
+// Stores pointers by an index from 0 to 5,000,000. With each pointer the caller gets a payload: payloadSize bytes that
+// the table allocates and frees. Only one thread at a time may use a table.
 class SlotTable {
  public:
   explicit SlotTable(int32_t payloadSize) : payloadSize_(payloadSize > 0 ? uint32_t(payloadSize) : 0) {}
@@ -17,7 +18,7 @@ class SlotTable {
   int32_t Remove(int32_t index);  // returns 0, or -1 when the index has no pointer
 
   void* GetData(int32_t index) const;     // null when the index has no pointer
-  void* GetPayload(int32_t index) const;  // zeros after Insert; null without a pointer or a payload
+  void* GetPayload(int32_t index) const;  // Insert fills it with zeros; null without a pointer or a payload
 
   // Enlarges the table until it has a slot for the index: to 32 slots, 64, 128 and so on. Insert calls it. Returns 0,
   // or -1 when the index is out of range or memory is short.

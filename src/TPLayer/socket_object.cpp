@@ -230,11 +230,12 @@ int32_t TPObject::Register(const SocketRef& socket, IIODriver* driver) {
     lock.unlock();
     if (multiplexer->Add(socket->fd, driver)) return -1;
   }
-  // From here on the listener may have deleted this object: use only local variables.
+  // The listener may have deleted this object since Add: use only local variables.
   if (!socket->closed) return 0;
 
-  // CloseSocket may have called Remove before Add, when there was nothing to remove. So remove the driver now. With
-  // ThreadRole::Sender, Remove doesn't wait for the listener, which may be waiting for this thread.
+  // Another thread has closed the socket. If it called Remove before this thread called Add, the driver is still
+  // registered, so call Remove again. With ThreadRole::Sender, Remove doesn't wait for the listener, which may be
+  // waiting for this thread.
   const ThreadRole role = std::exchange(CurrentThreadRole(), ThreadRole::Sender);
   multiplexer->Remove(socket->fd, driver);
   CurrentThreadRole() = role;

@@ -1,3 +1,4 @@
+// What all sockets have in common. TPObject::Socket describes the life of a socket, from Connect to Close.
 #pragma once
 #include <poll.h>
 
@@ -32,12 +33,12 @@ class TPObject {
   virtual ~TPObject() = default;
 
   // Sets the buffer size to request from the system, for sockets that this object opens or accepts afterwards. Type 1
-  // is the buffer for sending, 2 for receiving. The size may be up to 1 MiB; 0 means that none is requested. Returns 0,
-  // or a negative number when an argument is invalid.
+  // is the buffer for sending, 2 for receiving. The size may be up to 1 MiB; with 0, the system chooses the size.
+  // Returns 0, or a negative number when an argument is invalid.
   int32_t SetBufferSize(int32_t type, int32_t size);
   int32_t GetBufferSize(int32_t type) const;  // returns -1 if type is neither 1 nor 2
-  // TPTCPClient::Send refuses data while more than `count` earlier calls wait in its queue, unless sendId is -1.
-  // Returns 0, or -1 when count isn't 1 to 65534.
+  // Limits the queue of TPTCPClient::Send: while it has more than `count` elements, Send accepts only urgent data,
+  // which has sendId -1. Returns 0, or -1 when count isn't 1 to 65534.
   int32_t SetMaxSendQueue(int32_t count);
 
   // Two values for derived classes. TPTCPClient may reset them when a connection is attached or closed. Both functions
@@ -51,15 +52,15 @@ class TPObject {
     return 0;
   }
 
-  // Copies the local address that the caller has set into ip, and stores the local port in port. For an address that
+  // Copies to ip the local address that the caller has set, and stores the local port in port. For an address that
   // the system has chosen, see GetSockName. ip must hold an empty string: any other string stays unchanged. length is
   // the size of ip. port may be null. Returns 0, or -1 when ip is null. Don't call the function while another thread
   // opens the socket.
   int32_t GetLocalAddress(char* ip, int32_t length, int32_t* port);
   // Sets the address to which TPUDPClient::Send sends, or only the port if ip is null. Returns 0.
   int32_t SetPeerAddress(const char* ip, int32_t port);
-  // Writes the IP address that the socket has on this machine into host, without an interface ("%eth0"), and
-  // returns host. Without a socket, host stays unchanged.
+  // Writes the socket's local IP address into host, without an interface ("%eth0"), and returns host. Without a socket,
+  // host stays unchanged.
   char* GetSockName(char* host, int32_t size) const;
   // Writes the IP address at the other end of a TCP connection into host, without an interface, and returns host. On
   // failure, host stays unchanged.
@@ -72,9 +73,24 @@ class TPObject {
     int32_t length, sent;  // sent: how many bytes the system has taken
   };
 
-  // An open file descriptor and its state. Whoever sends or receives with it holds a SocketRef; when the last of these
-  // is gone, the descriptor is closed. So the system can't give the same descriptor to a new socket while a thread
-  // still sends or receives with this one.
+  // An open file descriptor and its state. The life of a TCP connection:
+  // 1. Connect or Attach creates the Socket. `opening` is set: Connect may have to wait until the device answers.
+  // 2. When the connection exists, `connected` is set, and Send accepts data. Then `opening` is cleared, and a thread
+  //    of the pool begins to serve the socket: it receives data and calls the listener.
+  // 3. StartTls performs a TLS handshake, if the caller wants one. During the handshake, `opening` is set, `connected`
+  //    is cleared, and no thread of the pool serves the socket. Afterwards, the flags are the same as after step 2. If
+  //    the handshake has failed, TPTCPClient::needsTls_ is still set, and Send refuses data: see EnableTls.
+  // 4. If the connection ends before the caller closes it, or if an incomplete message fills `buffer`, `lost` is set,
+  //    `connected` is cleared, and the listener's OnDisconnect is called. The TPObject still keeps the Socket.
+  // 5. Close sets `closed`, and the TPObject lets go of the Socket. ThreadRole decides whether Close waits for calls of
+  //    the listener that are still running.
+  //
+  // A UDP socket goes through the steps 1, 2 and 5, but is never `connected`. The socket of a TPTCPServer goes through
+  // the steps 1 and 5.
+  //
+  // Whoever sends or receives with a Socket holds a SocketRef; when the last of these is gone, the descriptor is
+  // closed. So the system can't give the same descriptor to a new socket while a thread still sends or receives with
+  // this one.
   struct Socket {
     explicit Socket(int fd) : fd(fd) {}
     ~Socket();

@@ -1,3 +1,4 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <string>
 
@@ -5,7 +6,8 @@
 
 namespace Quorin::DEV_IVIR {
 
-// A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener.
+// A TCP connection. StartTls encrypts it. ITPListener says which threads call the listener, and TPObject::Socket what
+// happens from Connect to Close.
 //
 // Close waits until the listener's running calls for this connection have ended; afterwards the listener gets no more
 // calls for it. So the thread that calls Close must not hold a lock that the listener needs. Inside a listener, Close
@@ -19,8 +21,8 @@ class TPTCPClient : public TPObject, public IIODriver {
   TPTCPClient(TPPollThreadPool* pool, int32_t maxRecvBufLen, ITPListener* listener);
   ~TPTCPClient() override { Finish(this); }
 
-  // Closes the connection and returns 0. The device may lose data that it hasn't received yet. If another thread waits
-  // in Connect until the device answers, or in StartTls, the call there fails.
+  // Closes the connection and returns 0. The device may lose data that it hasn't received yet. If another thread is
+  // waiting for the device in Connect or StartTls, its call fails.
   virtual int32_t Close();
   // Closes the connection and returns 0. The system tries to deliver the data that it has taken already, so the call
   // may take 100 ms longer than Close. Data in the queue of Send is lost.
@@ -40,21 +42,22 @@ class TPTCPClient : public TPObject, public IIODriver {
   virtual int32_t Attach(int32_t sock, int32_t connId, const char* remoteIp, int32_t remotePort);
 
   // Sends as much as the system takes at once, and puts a copy of the rest into a queue. While the queue isn't empty,
-  // all data goes there. When the system has taken all, OnSendDone is called with sendId, possibly before Send returns.
+  // all new data goes there. When the system has taken all data of a call, OnSendDone gets the sendId of that call,
+  // possibly before Send returns.
   //
   // Data with sendId -1 is urgent, and OnSendDone isn't called for it. In the queue it goes before data that isn't
   // urgent, but behind the first element, which may have been sent in part.
   //
-  // Returns 0, -1 when memory is short or an argument is invalid, -2 without a connection, or -3 when the queue is
-  // full. Urgent data is accepted even then. Also returns -2 after SetConnected(false) or a timeout that
-  // CheckAliveTimeout has found, and during StartTls. For a StartTls that has failed, see EnableTls.
+  // Returns 0 on success, -1 when memory is short or an argument is invalid, and -3 when the queue is full and the data
+  // isn't urgent. Returns -2 without a connection, during StartTls, after SetConnected(false), and after a timeout that
+  // CheckAliveTimeout has found. For a StartTls that has failed, see EnableTls.
   virtual int32_t Send(int32_t sendId, const char* data, int32_t length);
 
-  // Sets how many seconds may pass without data before CheckAliveTimeout returns 1; at first they are 60. Sends
-  // nothing: data and interval are only stored, for a derived class. Returns 0, or -1 when data is null or size is
+  // Sets how many seconds may pass without data before CheckAliveTimeout returns 1; the default is 60. This class sends
+  // no heartbeats: it only stores data and interval, for a derived class. Returns 0, or -1 when data is null or size is
   // below 1; the time and the interval are set even then.
   virtual int32_t SetHeartbeat(const char* data, int32_t size, int32_t interval, int32_t timeoutSec);
-  // Stops receiving data, or continues. While it is stopped, the loss of the connection may go unnoticed. Returns 0, or
+  // Stops or resumes receiving. While receiving is stopped, the loss of the connection may go unnoticed. Returns 0, or
   // -1 without a connection.
   int32_t EnableReceive(bool enable);
   // Sets the socket option TCP_NODELAY. Returns 0, or -1 on failure.
@@ -70,7 +73,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // The function measures time with UpdateTickMs. The caller must call UpdateTickMs before Connect or Attach, and
   // afterwards at intervals much shorter than the time set with SetHeartbeat.
   int32_t CheckAliveTimeout();
-  void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // lets CheckAliveTimeout measure the time anew
+  void TouchRecvTime() { m_nLastRecvTick = GetTickMs(); }  // restarts the time that CheckAliveTimeout measures
 
   // To use TLS, call OpensslMgr::Instance().LoadOpenssl, Connect, EnableTls(true) and StartTls, in this order. Call
   // StartTls again after each Connect: otherwise data may be sent unencrypted.
@@ -78,7 +81,7 @@ class TPTCPClient : public TPObject, public IIODriver {
   // When StartTls fails and leaves the connection unencrypted, Send returns -2 as long as TLS is enabled, also after a
   // new Connect, until another handshake succeeds. Unencrypted data may still arrive.
   void EnableTls(bool on) { m_bTlsEnabled = on; }
-  // Sets the path of a file with the trusted certificates, in place of those of the system.
+  // Sets the path of a file with the certificates to trust. They replace the certificates that the system trusts.
   void SetTrustedCertificates(const char* file) { certificates_ = file ? file : ""; }
   // Performs the handshake, which may take 3 seconds, and returns 1. Returns 0 on failure: also when data waits in the
   // queue of Send, or when the connection is encrypted already. The device's certificate must be trusted and valid for
@@ -93,7 +96,6 @@ class TPTCPClient : public TPObject, public IIODriver {
   // Returns SSL_get_error() for the last call of an SSL function; `result` is what that call returned. Returns -1
   // without a session.
   int32_t GetSslError(int32_t result);
-  // Returns whether this error code ends the connection.
   static int32_t IsFatalSslError(int32_t error) { return TlsSession::IsFatal(error); }
 
   void FillPollEntry(pollfd* entries, uint32_t* count) override { FillEntry(entries, count); }

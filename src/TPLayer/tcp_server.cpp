@@ -47,7 +47,7 @@ void* TPTCPServer::ListenThreadFunc(void* acceptor) {
 }
 
 int32_t TPTCPServer::ListenSocket(SocketRef socket, std::shared_ptr<WakeupPipe> stop) {
-  // OnAccept may have stopped or deleted the server, which sets `closed`.
+  // `closed` is set when OnAccept has stopped or deleted the server.
   while (!socket->closed) {
     pollfd entries[] = {stop->Entry(), {socket->fd, POLLIN, 0}};
     if (poll(entries, 2, -1) < 0 && errno != EINTR) {

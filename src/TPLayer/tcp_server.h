@@ -1,3 +1,4 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include "TPLayer/socket_object.h"
 #include "Utils/os_thread.h"
@@ -7,7 +8,7 @@ namespace Quorin::DEV_IVIR {
 // Accepts connections on a thread of its own. A derived class must call StopListening in its destructor.
 class TPTCPServer : public TPObject {
  public:
-  // OnAccept gets the pool as engineId. The listener is never called. Both may be null.
+  // pool is only passed to OnAccept, as engineId. The listener is never called. Both may be null.
   TPTCPServer(TPPollThreadPool* pool, ITPListener* listener) : TPObject(pool) { m_pListener = listener; }
   ~TPTCPServer() override { StopListening(); }
 

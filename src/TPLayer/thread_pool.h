@@ -19,8 +19,8 @@ class TPPollThreadPool {
   // Starts `count` threads, or one for each processor when `count` is below 1. Also makes the process ignore the signal
   // SIGPIPE. Returns 0, or -1 on failure. When the pool is running already, it changes nothing and returns 0.
   int32_t Start(int32_t count);
-  // Ends the threads, and waits until the calls of listeners on these threads have ended. A listener may call it, too:
-  // then neither this call nor a later one waits for the thread of that listener.
+  // Ends the threads, and waits until the calls of listeners on these threads have ended. If a listener calls Stop,
+  // neither this call nor a later one waits for the thread of that listener.
   void Stop();
   // Returns the multiplexer with the fewest sockets, or null when the pool isn't running.
   std::shared_ptr<TPMultiplexer> PickMultiplexer();

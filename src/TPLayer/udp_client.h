@@ -37,7 +37,8 @@ class TPUDPClient : public TPObject, public IIODriver {
  protected:
   // Creates the socket, but doesn't receive yet. Returns 0, or -1 on failure.
   int32_t Create(const char* remoteIp, int32_t remotePort);
-  // Receives from now on: the listener may delete this object before the function returns. Returns 0, or -1 on failure.
+  // Begins to receive. The listener may be called at once, and may delete this object before StartReceiving returns.
+  // Returns 0, or -1 on failure.
   int32_t StartReceiving();
   // Creates a socket and binds it to port, but doesn't receive yet. port is in network byte order. If a local address
   // is set, tries to restrict the socket to the network interface that has this address, or to eth0 if it finds no such

@@ -1,4 +1,5 @@
 // Writes the strings that ask a device to add, delete or change a group or user. They have no terminator.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 

@@ -21,7 +21,7 @@ struct RightItemEx {
 };
 
 // Groups and users have several versions. They differ in the sizes of their arrays, and only some begin with dwSize.
-// GroupInfo456 has 456 bytes.
+// The number in a name is the size of the record: GroupInfo456 has 456 bytes.
 
 template <int Name> struct GroupOf100Rights {
   uint32_t id;
@@ -104,10 +104,9 @@ int32_t ParseAccountList(int32_t kind, const char* text, int32_t length, void* r
 // they read `text` up to its terminator, but at most maxItems items; without that parameter, 20 groups or 200 users. Of
 // each item they read at most maxRights rights.
 //
-// They fail if one of these items has a name longer than nMaxLength, a password longer than nMaxPWLen or 127
-// characters, or a memo longer than 32 characters, or if one of these groups has no rights. On success, dwListLength
-// receives the count of these items, `dropped` how many more the list has (at most 255), and `special` 1 if a user was
-// read.
+// They fail if an item that they read has a name longer than nMaxLength, a password longer than nMaxPWLen or 127
+// characters, or a memo longer than 32 characters, and if a group has no rights. On success, dwListLength receives how
+// many items they have read, `dropped` how many more the list has (at most 255), and `special` 1 if a user was read.
 int32_t ParseGroupInfoList1452(const char* text, int32_t bufLen, GroupInfo1452* groups, int32_t* dwListLength,
                                int32_t nMaxLength, int32_t maxRights);
 int32_t ParseGroupInfoList4268(const char* text, int32_t bufLen, GroupInfo4268* groups, int32_t* dwListLength,

@@ -65,7 +65,8 @@ uint32_t EventTypeNameToCode(const char* name) {
   if (!name) return 0;
   if (const uint32_t code = CodeOf(name, RuleNames)) return code;
   const std::string_view text = name;
-  for (const char* ending : {"ForDUVO", "ForQDRN", "ForZEBL"})  // read like "ForVOKT"
+  // A name with one of these endings has the code of the name that ends in "ForVOKT" instead.
+  for (const char* ending : {"ForDUVO", "ForQDRN", "ForZEBL"})
     if (text.ends_with(ending)) return EventTypeNameToCode((std::string(text, 0, text.size() - 4) + "VOKT").c_str());
   return CodeOf(name, EventTypeNames, EventTypesByName);
 }

@@ -5,8 +5,8 @@
 
 namespace Quorin {
 
-// Knows the names that ResolutionCodeToName returns, except "Original", and a few others. "704x576", for example, is
-// unknown. The codes 30 to 32 stand for other sizes than in ResolutionTypeFromName.
+// Knows the names that ResolutionCodeToName returns (except "Original") and a few more, but not "704x576", for example.
+// The codes 30 to 32 stand for other sizes than in ResolutionTypeFromName.
 int32_t ResolutionNameToCode(const char* name);
 const char* ResolutionCodeToName(int32_t code);  // "Original" for a code without a name
 

@@ -1,3 +1,4 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <memory>
 

@@ -18,8 +18,8 @@ struct EncryptInfo {
 };
 static_assert(sizeof(EncryptInfo) == 18468);
 
-// `caps` is a bit mask of the accepted symmetric ciphers; pass it as `flags` to the classes of crypto_util.h.
-// `paddings` is a bit mask of the accepted paddings.
+// In these functions, `caps` is a bit mask of the symmetric ciphers that the device accepts: pass it as `flags` to the
+// classes of crypto_util.h. `paddings` is a bit mask of the paddings that the device accepts.
 class CCipherNegotiator {
  public:
   // Writes the two parts of the public key to n and e, the masks, and the algorithm: 0 AES with an RSA key, 1 SM4 with

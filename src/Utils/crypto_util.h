@@ -49,9 +49,9 @@ struct CipherTextParts {
 class CCryptoUtil {
  public:
   virtual ~CCryptoUtil() = default;
-  // Encrypts plaintext, and the symmetric key with the device's public key. n and e are that key in hexadecimal digits:
-  // modulus and exponent for RSA, the coordinates x and y for SM2. The object keeps the encrypted symmetric key for
-  // the next calls: see SetKey2.
+  // Encrypts plaintext with the symmetric key, and the symmetric key with the device's public key. n and e are the
+  // public key in hexadecimal digits: modulus and exponent for RSA, the coordinates x and y for SM2. The object keeps
+  // the encrypted symmetric key for the next calls: see SetKey2.
   virtual bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                            CipherTextParts& out);
   virtual bool DecryptData(const std::string& base64, std::string& plaintext);
@@ -97,8 +97,8 @@ class CSessionCrypto : public CCryptoUtil {
 class CCryptoUtilAES : public CSessionCrypto {
  public:
   explicit CCryptoUtilAES(int32_t flags = 0) : CSessionCrypto(flags) {}
-  // Replaces the mode that SetCipherMode has set by the mode that SelectAesMode chooses for the flags, unless n or e is
-  // empty.
+  // Encrypts in the mode that SelectAesMode chooses for the flags. This mode replaces the one from SetCipherMode, also
+  // for later calls.
   bool EncryptData(const std::string& plaintext, const std::string& n, const std::string& e,
                    CipherTextParts& out) override;
   void SetIV(const std::string& iv) override { params_.iv = iv; }

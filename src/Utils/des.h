@@ -1,5 +1,6 @@
-// The variant of DES that devices use. It has the tables of DES, but it counts the bits of a byte from the lowest, for
-// example. So other implementations of DES can't decrypt its output.
+// The variant of DES that devices use. It has the tables of DES, but differs in details, such as the order in which it
+// counts the bits of a byte. So other implementations of DES can't decrypt its output.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 

@@ -10,9 +10,9 @@ namespace Quorin {
 void GetExecutableDir(char* buffer, size_t size);
 bool MakeDirectories(const std::string& directory);  // returns whether a directory or file has that path now
 
-// Splits path into directory, which gets a slash at its end, and fileName, and creates the directory. Backslashes count
-// as slashes. A relative path usually begins in the directory of the running program. If the directory can't be
-// created, uses the path Log/MyLog.log instead.
+// Splits path into directory and fileName, and creates the directory. `directory` receives a slash at its end.
+// Backslashes count as slashes. A relative path usually begins in the directory of the running program. If the
+// directory can't be created, uses the path Log/MyLog.log instead.
 void ResolveLogPath(const char* path, std::string& directory, std::string& fileName);
 
 }  // namespace Quorin

@@ -20,13 +20,16 @@ struct LogLocation {
 };
 
 // A message has the file, line and level that the calling thread has set with SetLocation: call it before the first
-// message. PrintLoc, PrintExLoc, PrintAt and PrintExAt call it themselves. The other Print functions ignore their
-// parameter level. The parameters reserved and value are always ignored.
+// message. The functions with a parameter `file` call it themselves. The other Print functions ignore their parameter
+// `level`. The parameters `reserved` and `value` are always ignored.
 //
-// Print, PrintV, PrintLoc, PrintAt and PrintHex write to the callback and, depending on SetOutputMode, to the file and
-// the standard output. The functions for wide characters and the Trace functions write only to the file. The Trace
-// functions write "[Enter]" or "[Leave]", and only when the level threshold is at least 3. TraceAt writes its
-// parameters function and line in place of the file and line.
+// Where messages go:
+// - to the callback and, depending on SetOutputMode, to the file and the standard output: Print, PrintV, PrintLoc,
+//   PrintAt and PrintHex
+// - only to the file: the functions for wide characters, and the Trace functions
+//
+// The Trace functions write "[Enter]" or "[Leave]", and only when the level threshold is at least 3. TraceAt writes its
+// parameters `function` and `line` in place of the file and line.
 //
 // All functions can be called on any thread.
 class LogOne {
@@ -62,8 +65,10 @@ class LogOne {
   virtual LogLocation GetLocation() = 0;
 };
 
-// Owns the loggers, each with a name and an id. The Remove functions return the logger. The caller must unlock all
-// mutexes before releasing it: the release can wait for the logger's callback, which may be waiting for one of them.
+// Owns the loggers, each with a name and an id.
+//
+// The Remove functions return the logger. The caller must unlock all its mutexes before it releases the logger: the
+// release may wait until the logger's callback has returned, and the callback may be waiting for one of these mutexes.
 // Don't remove the logger that LogOpen has opened, since LogPrint would still use it: call LogClose. All functions can
 // be called on any thread.
 class LoggerRegistry {

@@ -39,7 +39,7 @@ LogOneImpl::~LogOneImpl() {
   if (file_) std::fclose(file_);
 }
 
-// Opening, renaming and replacing the log file.
+// ---- Opening, renaming and replacing the log file ----
 
 bool LogOneImpl::OpenFile() {
   file_ = std::fopen((directory_ + fileName_).c_str(), "ab+e");
@@ -95,7 +95,7 @@ bool LogOneImpl::PrepareOutput() try {
   return false;
 }
 
-// Writing messages.
+// ---- Writing messages ----
 
 const char* LogOneImpl::MakeHeader(const LogLocation& at) {
   if (!(output_ & ToFile && file_) && !(output_ & ToStandardOutput) && !writer_) return nullptr;
@@ -154,7 +154,7 @@ void LogOneImpl::WriteTrace(const LogLocation& at, bool enter) {
 
 LogLocation& LogOneImpl::GetThreadLocation() { return locations_[uint64_t(gettid())]; }
 
-// Other functions of the interface LogOne.
+// ---- The other functions of the interface LogOne ----
 
 void LogOneImpl::PrintV(void*, int, const char* format, va_list args) {
   const std::lock_guard lock(mutex_);

@@ -22,8 +22,9 @@ struct LogOpenParams {
   LogCallback callback;  // may be null; with a callback, LogOpen succeeds even if the file can't be written
   void* user;
   int32_t level;  // 0 only errors, 1 also warnings, 2 also information, 3 also traces; any other means 2
-  // A filter for the messages of the highest level that is written, such as warnings if `level` is 1. If not 0,
-  // LogPrintCategory writes them only if `category` shares a bit with this mask, and LogPrint doesn't write them.
+  // A filter for the messages of the highest level that is written, such as warnings if `level` is 1. 0 lets them all
+  // pass. Any other mask lets a message pass only if its category has a bit in common with the mask. LogPrintCategory
+  // sets the category; the messages of LogPrint have none.
   uint32_t categoryMask;
 };
 

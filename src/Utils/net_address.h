@@ -1,5 +1,6 @@
 // Functions for IP addresses and hardware addresses, such as IpToText, IsIPv6Address and GetLocalMacAddress. Also
 // TextStartsWith, which compares the beginning of a string.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstddef>
 #include <cstdint>

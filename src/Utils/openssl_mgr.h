@@ -229,8 +229,8 @@ class OpensslMgr {
   Function<const char*(const SSL*)> SSL_state_string_long{*this, "SSL_state_string_long"};
   Function<int(SSL*)> SSL_shutdown{*this, "SSL_shutdown"};
 
-  // The functions of the vendor's cipher library. LoadOpenssl loads it only together with OpenSSL, but they still work
-  // after UnloadOpenssl.
+  // The functions of the vendor's cipher library. LoadOpenssl loads this library only together with OpenSSL, but
+  // UnloadOpenssl doesn't unload it.
   VendorFunction<void*, int32_t, void*, void*, void*> RSA_pub_PKCS1Padding_Encode{*this, "RSA_pub_PKCS1Padding_Encode"};
   using VendorAes = VendorFunction<void*, int32_t, void*, void*, void*, void*>;
   VendorAes aes_encrypt_cbc_pkcs7{*this, "aes_encrypt_cbc_pkcs7"};

@@ -1,4 +1,5 @@
 // Random bytes from the operating system, and the key lengths of ciphers.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 #include <string>

@@ -1,12 +1,15 @@
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <condition_variable>
 #include <mutex>
 
 namespace Quorin::ZQTools {
 
-// Lets one writer or any number of readers enter. Waiting writers don't keep readers out. A thread that has entered for
-// reading may enter for reading again, and must leave as often. Otherwise, a thread that enters again before it leaves
-// blocks itself. The thread that leaves needn't be the one that entered.
+// Lets one writer or any number of readers enter. Waiting writers don't keep readers out.
+//
+// A thread may enter for reading several times, and must then leave as often. A thread that has entered for writing
+// must leave before it enters again, and a reader must leave before it enters for writing: otherwise the thread waits
+// for itself. The thread that leaves needn't be the one that entered.
 class CReadWriteMutex {
  public:
   CReadWriteMutex() = default;

@@ -1,4 +1,5 @@
 // Puts packets that arrive out of order back into the order of their sequence numbers.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include "Utils/seq_packet_list.h"
 

@@ -8,9 +8,9 @@
 
 namespace Quorin {
 
-// Copies the first item of src to dst, cut to dstSize, and everything after the delimiter to rest. rest must have room
-// for all of src and a terminator, or be src itself. A length above 0 limits src, unless rest is src. Returns 0, or
-// -1000 when src is empty or when src, dst or rest is null.
+// Splits src at the first delimiter: copies what stands before it to dst, cut to dstSize, and what follows it to rest.
+// rest must have room for all of src and a terminator, or be src itself. If length is above 0 and rest isn't src, only
+// the first `length` characters of src count. Returns 0, or -1000 when src is empty or when src, dst or rest is null.
 int32_t SplitAtDelimiter(const char* src, char* dst, char* rest, const char* delimiter, int32_t length,
                          int32_t dstSize);
 

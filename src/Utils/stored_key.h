@@ -1,4 +1,5 @@
 // Decrypts the key that is compiled into the library.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 

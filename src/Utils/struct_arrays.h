@@ -1,4 +1,5 @@
 // Checks arrays of records that a caller passes. Each record begins with its size, and all must have the same size.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 

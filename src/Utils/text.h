@@ -24,9 +24,10 @@ template <class Text, size_t N> void CopyText(const Text& from, char (&to)[N]) {
   CopyText(from, to, N, std::is_array_v<Text> ? sizeof from : size_t(-1));
 }
 
-// If the first `length` bytes of text end in an incomplete UTF-8 character, overwrites that end with zeros. length 0
-// means the whole string. Returns how many of these bytes follow the last byte above 0xBF, or 8 if there is no such
-// byte among the last 8. Returns -1 if text is null or length is below 0, and 0 if length is beyond the end of text.
+// If the first `length` bytes of text end in an incomplete UTF-8 character, overwrites that character with zeros.
+// length 0 means the whole string. Returns how many of these bytes follow the last one that begins a multi-byte
+// character, or 8 if none of the last 8 bytes does. Returns -1 if text is null or length is below 0, and 0 if length is
+// beyond the end of text.
 int32_t TrimUtf8Tail(char* text, int32_t length);
 
 // These functions change `text` in place and return it. StrReverse returns "" for null.

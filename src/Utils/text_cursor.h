@@ -1,4 +1,5 @@
 // Searches strings, and reads words, numbers and addresses one after the other from a copy of a string.
+// This header is for applications: the library itself doesn't use it.
 #pragma once
 #include <cstdint>
 #include <string>
@@ -79,7 +80,7 @@ class CStrParser {
   double GetDouble();
   float GetFloat() { return float(GetDouble()); }  // infinite when the number is too large for a float
   // Reads a hexadecimal number and moves past it. Returns 0 if there are no digits; of more than 8 digits only the last
-  // 8 count. GetStatus then returns -1 if the call began at the end of the text, and 0 otherwise.
+  // 8 count. Afterwards GetStatus returns -1 if the call began at the end of the text, and 0 otherwise.
   uint32_t GetHex();
 
   // Reads an IP address or host name: "10.0.0.1", "[fe80::1]", "fe80::1%eth0" or "host". Stops before a port. Writes

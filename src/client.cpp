@@ -62,12 +62,10 @@ int32_t CLIENT_PacketIntelliSchemeData(const char* command, const void* in, uint
   });
 }
 
-// Returns whether the function got all parameters that it needs, and logs an error if not.
 static bool CheckParameters(const char* function, bool areGiven) {
   if (!areGiven) LOG(LogError, "%s: a parameter is missing", function);
   return areGiven;
 }
-// Returns whether the function succeeded, and logs an error if not.
 static int32_t CheckResult(const char* function, bool good) {
   if (!good) LOG(LogError, "%s: the text can't be read, or not as a whole", function);
   return good;

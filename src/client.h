@@ -7,8 +7,8 @@
  *
  * Fill a record with zeros before each reply that is read into it, since some members keep their old values when the
  * reply lacks them. Then set the members that only the caller can set:
- * - dwSize: the size of the record in the headers that the caller was compiled with, also in records inside the record.
- *   0 stands for the current size.
+ * - dwSize: the size of the struct in the headers that the caller was compiled with. Set it also in the records inside
+ *   the record that have this member. 0 stands for the size in the library's own version.
  * - A pointer to an array that the caller owns and, beside it, the number of elements that the array can hold.
  *
  * Read a configuration before you change it, and write back the record that was read. A member that the reply lacks
@@ -26,7 +26,11 @@
  *
  * A record can't hold members of the reply that the library doesn't know, nor analysis rules of unknown types. These
  * are missing in the text that is written from the record. The library relies on the device to keep the members that an
- * object in the text lacks. An array, however, replaces the one on the device, which then loses those rules. */
+ * object in the text lacks. But an array in the text replaces the whole array on the device, so the device loses the
+ * rules of unknown types.
+ *
+ * Most arrays without elements are missing in the text, too, so the device keeps its old elements. To delete the last
+ * one, add the empty array to the text. */
 #ifndef QUORIN_CLIENT_H
 #define QUORIN_CLIENT_H
 #include <stdint.h>
@@ -89,8 +93,9 @@ typedef void (*EventDataCallback)(uint32_t type, void* data, uint32_t size, void
  * all events after the 128th.
  *
  * json holds only the events, as {"Event":[...]} or {"EventList":[...]}, and must end with a zero byte; length is
- * ignored. The channel of most events is -1 then. To read a whole notification use the class CReqRealPicture
- * (zqprotocolstack/events/notification.h) or CReqListenEvent (zqprotocolstack/stream/listener.h). */
+ * ignored. Most events get the channel -1, since the channel is in another part of the notification. To read a whole
+ * notification, use the class CReqRealPicture (zqprotocolstack/events/notification.h) or CReqListenEvent
+ * (zqprotocolstack/stream/listener.h). */
 QUORIN_API int32_t CLIENT_ParseAnalyzerEventData(const char* json, int32_t length, EventDataCallback callback,
                                                  void* user);
 

@@ -36,8 +36,10 @@ class CRequest : public IPDU {
   void AddResult(const Stream::EventRecord& event);
 
   // Reads `data` into a new record of the given type, and adds the event with this record. Returns false when reading
-  // fails. If a notification has several events, `taken` must point to the same variable for all of them, which must be
-  // 0 at first. The events then share the memory budget of an Arena.
+  // fails.
+  //
+  // The events of a notification share one memory budget (see Arena). So set a variable to 0 before the first event,
+  // and pass its address as `taken` with each event.
   bool AddResult(Stream::EventRecord event, const RecordType& type, const Json::Value& data, size_t* taken = nullptr);
 
   RequestInfo m_stuInfo = {};

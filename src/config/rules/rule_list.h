@@ -20,8 +20,8 @@ struct CFG_RULE_INFO {
   uint32_t nRuleSize;   // the size of the record that follows
   uint8_t bRuleId;      // the low 8 bits of the number that the device sends
   int32_t nClassType;   // code of RuleClassNames
-  // Some types have several names. This is the one that the device has sent, or an empty string if that was the usual
-  // name (GetRuleTypeName). Writing uses the usual name if the string is empty, or the name of another type.
+  // Some types have several names. This is the name that the device has sent, or an empty string if it has sent the
+  // usual name (GetRuleTypeName). If the string is empty or belongs to another type, writing uses the usual name.
   char szTypeName[64];
   uint8_t byReserved[448];
 };

@@ -1,5 +1,5 @@
-// Requests the backboard, the screen and the number of windows of video outputs, from devices that send lines of text
-// instead of JSON.
+// Asks a device for the numbers of the backboard and the screen of each video output, and how many windows it has.
+// These devices send lines of text instead of JSON.
 #pragma once
 #include <vector>
 

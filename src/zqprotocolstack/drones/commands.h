@@ -5,8 +5,10 @@
 namespace Quorin {
 
 // The commands, each with its values in NET_UAV_COMMAND_INFO::stuValues, in their order. Values behind "float:" are
-// floats (fValue), and values without a type are integers (nValue). A resolution is 5 for 0.3 megapixels, 17 for 1.3
-// and 255 for 0. Other numbers are sent as -1 megapixels, and other resolutions are read as 255.
+// floats (fValue), and values without a type are integers (nValue).
+//
+// A resolution is a code in the record, but a number of megapixels in the message: 5 stands for 0.3 megapixels, 17 for
+// 1.3, and 255 for 0. Any other code is sent as -1, and any other number of megapixels is read as 255.
 enum EM_UAV_COMMAND_TYPE : int32_t {
   UAVCmdTakeOff,            // float: minimum pitch, yaw, latitude, longitude, altitude
   UAVCmdLoiterUnlimit,      // float: radius, yaw, latitude, longitude, altitude

@@ -115,10 +115,11 @@ static_assert(sizeof(NET_OUT_ATTACH_AREA_INST_FLOW) == 72);
 void Map(Fields f, NET_OUT_ATTACH_AREA_INST_FLOW& r);
 using NET_OUT_ATTACH_AREA_PERIOD_FLOW = NET_OUT_ATTACH_AREA_INST_FLOW;
 
-// The notifications have their data beside "params", not inside it. The method of a notification isn't checked.
+// Its notifications have their data beside "params", not inside it. The method of a notification isn't checked.
 class CAttachVehicleInOutAnalyseProc : public Attach<"trafficFlowStat.attachRealFlow", "", NET_REAL_FLOW_INFO> {
   bool ParseResult(const Json::Value& root) override;
 };
+
 struct CAttachTrafficFlowPeriodStat
     : Attach<"trafficFlowStat.attachPeriodStat", "client.notifyFlowStatInfoEx", NET_FLOW_STAT_INFO_EX> {};
 struct CAttachTrafficInstantFlowStat : Attach<"trafficFlowStat.attachInstantFlow", "client.notifyInstantFlow",

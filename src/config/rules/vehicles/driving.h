@@ -52,8 +52,8 @@ struct DriverAlarm {
 };
 struct DriverAlarmOfTwo {
   ExactBool Enable, VoiceBroadcastEnable;
-  // In FatigueCfg "EyesClosedTime" and "YawningTime", in DistractCfg "BowDownTime" and "GlanceRightAndLeftTime".
-  // CallingCfg uses only Times[1], for "CallingTime".
+  // The JSON names of Times are "EyesClosedTime" and "YawningTime" in FatigueCfg, and "BowDownTime" and
+  // "GlanceRightAndLeftTime" in DistractCfg. CallingCfg uses only Times[1], for "CallingTime".
   int32_t Times[2];
   DriveAlarmSpeeds Speeds;
 };

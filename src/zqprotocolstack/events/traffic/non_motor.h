@@ -10,7 +10,7 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
-  EventCommonInfo Common;  // its union holds Action
+  EventCommonInfo Common;  // Common.Action is set
   EventFileInfo FileInfo;
   uint8_t Reserved1[4];
   TrafficCarInfo TrafficCar;
@@ -35,7 +35,7 @@ struct DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO {
 static_assert(sizeof(DEV_EVENT_TRAFFIC_NON_MOTOR_IN_MOTOR_ROUTE_INFO) == 25392);
 
 struct RiderOffenceHead {
-  EventCommonInfo Common;  // its union holds Action
+  EventCommonInfo Common;  // Common.Action is set
   EventFileInfo FileInfo;
   int32_t Class;
   uint32_t PresetID;

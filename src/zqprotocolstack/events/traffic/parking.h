@@ -6,7 +6,7 @@
 namespace Quorin {
 
 // For "TrafficParking", "TrafficParkingB", "TrafficParkingC", "TrafficParkingD" and "TrafficParkingManual".
-// The union in Common holds RuleID.
+// Common.RuleID is set.
 struct DEV_EVENT_TRAFFICPARKING_INFO : TrafficObjectHead {
   uint8_t Action;
   uint8_t Reserved1[2];

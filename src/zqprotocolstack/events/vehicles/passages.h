@@ -160,7 +160,7 @@ static_assert(sizeof(DEV_EVENT_TRAFFIC_JUNCTION_INFO) == 34816);
 void Map(Fields f, DEV_EVENT_TRAFFIC_JUNCTION_INFO& r);
 
 struct DEV_EVENT_TRAFFICGATE_INFO {
-  EventCommonInfo Common;  // its union holds Barrier: 1 closed, 2 automatic, 3 manual
+  EventCommonInfo Common;  // Common.Barrier is set: 1 closed, 2 automatic, 3 manual
   ZQ_MSG_OBJECT Object;
   int32_t Lane, Speed, UpperSpeedLimit, LowerSpeedLimit;
   // Bits from 0: wrong direction, over a line, too fast, too slow, red light, "Passing", over a yellow line, wrong

@@ -38,7 +38,7 @@ struct DEV_EVENT_FIRE_INFO : RegionEventHead {
 static_assert(sizeof(DEV_EVENT_FIRE_INFO) == 10040);
 
 struct DEV_EVENT_SMOKE_INFO {
-  EventCommonInfo Common;  // its union holds RuleID
+  EventCommonInfo Common;  // Common.RuleID is set
   ZQ_MSG_OBJECT Object;
   EventFileInfo FileInfo;
   uint8_t Action;

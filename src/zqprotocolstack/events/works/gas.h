@@ -7,7 +7,7 @@
 namespace Quorin {
 
 struct DEV_EVENT_TRAFFIC_FCC_INFO {
-  EventCommonInfo Common;  // its union holds TriggerID
+  EventCommonInfo Common;  // Common.TriggerID is set
   int32_t Num, Litre;
   // Grade of the fuel: 1 "98#", 2 "97#", 3 "95#", 4 "93#", 5 "90#", 6 "10#", 7 "5#", 8 "0#", 9 "-10#", 10 "-20#",
   // 11 "-35#", 12 "-50#".

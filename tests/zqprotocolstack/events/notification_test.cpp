@@ -1,5 +1,9 @@
 #include "zqprotocolstack/events/notification.h"
 
+#include <pthread.h>
+
+#include <thread>
+
 #include "check_log.h"
 #include "client.h"
 #include "zqprotocolstack/events/check_event.h"
@@ -70,6 +74,16 @@ TEST(Notification, Exports) {
   const auto add = [](uint32_t, void*, uint32_t, void*, int32_t, void* user) { ++*static_cast<int*>(user); };
   CLIENT_ParseAnalyzerEventData(crowd.c_str(), 0, add, &count);
   EXPECT_EQ(count, 128);
+}
+
+TEST(Notification, CallbackMayEndItsThread) {
+  const auto end = [](uint32_t, void*, uint32_t, void*, int32_t, void*) { pthread_exit(nullptr); };
+  bool hasReturned = false;
+  std::thread([&] {
+    CLIENT_ParseAnalyzerEventData(R"({"Event":[{"Code":"StayDetection","Data":{}}]})", 0, end, nullptr);
+    hasReturned = true;
+  }).join();
+  EXPECT_FALSE(hasReturned);
 }
 
 TEST(Notification, Deserialize) {

@@ -3,7 +3,7 @@
 #include <sys/mman.h>
 
 #include <cstring>
-#include <string>
+#include <string_view>
 
 // A record in memory of its own, which is read-only while the record is written to a text.
 class Record {
@@ -12,7 +12,7 @@ class Record {
   ~Record() { munmap(data_, size_); }
   void* clear() { return std::memset(data_, 0, size_); }
   void* data() { return data_; }
-  std::string bytes() const { return {static_cast<const char*>(data_), size_}; }
+  std::string_view bytes() const { return {static_cast<const char*>(data_), size_}; }
   template <class Write> auto write(Write write) {
     mprotect(data_, size_, PROT_READ);
     auto text = write(data_);

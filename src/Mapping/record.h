@@ -11,9 +11,11 @@ namespace Quorin {
 
 namespace Json {
 class Value;
-}
+struct Name;
+}  // namespace Json
 class Arena;
 class Fields;
+struct Names;
 
 // ---- Kinds of types ----
 
@@ -67,11 +69,8 @@ struct ZeroedRecord {
 struct Context {
   bool reading;
   Arena* arena = nullptr;        // for what reading allocates; may be null if it allocates nothing
-  const void* family = nullptr;  // tells which derived class this is; null for Context itself
-  // Only for tests, which find out in this way what a Map function uses: reading adds missing members to the JSON value
-  // itself, and allocates callers' arrays that are null.
-  bool creatingForTests = false;
-  size_t taken = 0;                              // how much of Arena::Budget is already taken when ReadNew is called
+  const void* family = nullptr;  // identifies the derived class; null for Context itself
+  size_t taken = 0;  // how much of Arena::Budget earlier records of the same message have taken; ReadNew adds to it
   mutable const ZeroedRecord* zeroed = nullptr;  // for Fields::preserve, which does nothing if this is null
   // Where the caller's older record ends, and where a current one would end. Both are null unless such a record is
   // being written.
@@ -89,10 +88,25 @@ struct Context {
   }
 };
 
-// For writing a caller's older record: while this object lives, Fields::isBeyondRecord returns true for the fields that
-// the record doesn't have. `record` points to memory of the current size, mostly a copy of the caller's record. MapAny
-// creates an OlderRecord for each record that begins with dwSize, so only code that writes the members of such a record
-// without MapAny needs one.
+// For tests that find out what the Map functions read: see tests/explore.h. While `current` isn't null, reading calls
+// its functions, which may add what is missing: callersArray always, the others only for JSON values with a comment.
+struct Explorer {
+  // These two return the member or element to read, in place of the search by Json::Value.
+  virtual const Json::Value& member(const Json::Value& object, Json::Name key) = 0;
+  virtual const Json::Value& element(const Json::Value& array, int index) = 0;
+  // Called before the value is compared with the names of an enumeration.
+  virtual void name(const Json::Value& value, const Names& names) = 0;
+  // Called when the pointer to a caller's array is null. `items` and `capacity` are the addresses of the two fields.
+  virtual void callersArray(const void* items, const void* capacity, size_t itemSize) = 0;
+
+  static Explorer* current;
+};
+
+// While this object lives, Fields::isBeyondRecord returns true for the fields that a caller's older record lacks, so
+// that they aren't written. `record` points to memory of the current size, mostly a copy of the caller's record.
+//
+// MapAny creates an OlderRecord for each record that begins with dwSize. Other code must create one only if it writes
+// the members of such a record without MapAny.
 class OlderRecord {
  public:
   OlderRecord(const Context& context, const void* record, uint32_t callersSize, uint32_t currentSize)

@@ -45,7 +45,6 @@ static bool ReadRules(Fields rules, RuleListInfo& r) {
   if (r.pRuleBuf) std::memset(r.pRuleBuf, 0, size_t(r.nRuleLen));
 
   RuleContext context(true);
-  context.creatingForTests = rules.context().creatingForTests;
   char* at = r.pRuleBuf;
   int32_t count = 0;
   for (uint32_t i = 0; i < CountRules(rules); ++i) {

@@ -95,7 +95,6 @@ static void Map(Fields f, NET_RECORD_SECONDARY_ANALYSE_EVENT& r) {
   if (!r.structure) return;
   EventContext event;
   event.arena = f.context().arena;
-  event.creatingForTests = f.context().creatingForTests;
   event.Common = {};
   const Fields data = f.with(event)["Data"];
   f["Action"].name(event.Action, AnyCase("Pulse,Start,Stop"));

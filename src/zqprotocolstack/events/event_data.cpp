@@ -6,7 +6,6 @@ namespace Quorin {
 
 void MapEventData(Fields data, EventCode type, EventContext event, void* record) {
   event.arena = data.context().arena;
-  event.creatingForTests = data.context().creatingForTests;
   const Fields f = data.with(event);
   Map(f, event.Common);
   EventTypes().find(type)->record.map(f, record);

@@ -7,7 +7,6 @@
 #include "Texts/dictionary.h"
 #include "Utils/date_time.h"
 #include "Utils/log.h"
-#include "Utils/text.h"
 #include "zqprotocolstack/search/file_kind.h"
 
 namespace Quorin {
@@ -63,7 +62,9 @@ uint64_t ParseFileLength(Fields f, bool cut) {
 }
 
 Fields SummaryOf(Fields summary, const char* key) {
-  if (summary.context().creatingForTests || !StrCaseCompare(summary["Key"].asText(), key)) return summary["Value"];
+  int32_t isOther;  // 0 if the name is `key`, 1 for any other
+  summary("Key", isOther, AnyCase(key).readUnknownAs(1));
+  if (!isOther) return summary["Value"];
   if (!summary.isNull()) LOG(LogError, "Key is not %s", key);
   return {Json::Value::sharedNull(), summary.context()};
 }

@@ -168,20 +168,25 @@ TEST(AnalysisGlobal, LargerRecord) {
   EXPECT_EQ(Tree(one.pack())["Scene"]["Detail"]["ParkingSpace"].size(), 1u);
 }
 
-TEST(AnalysisGlobal, OddValues) {
+// A test for each type of scene: the record has 7 MB, so that each test takes seconds.
+class AnalysisGlobalType : public testing::TestWithParam<const char*> {};
+static const char* const Types[] = {"Traffic",           "Normal", "TrafficPatrol", "FaceDetection",
+                                    "AnatomyTempDetect", "Mosaic"};
+INSTANTIATE_TEST_SUITE_P(All, AnalysisGlobalType, testing::ValuesIn(Types),
+                         [](const auto& test) { return std::string(test.param); });
+
+TEST_P(AnalysisGlobalType, OddValues) {
   auto r = std::make_unique<Buffer<AnalyseGlobalInfoEx>>("VideoAnalyseGlobal", 1, 0);
-  for (const char* type : {"Traffic", "Normal", "TrafficPatrol", "FaceDetection", "AnatomyTempDetect", "Mosaic"}) {
-    const std::string scene = R"({"Type":")" + std::string(type) +
-                              R"(","TypeList":["Traffic"],"Staffs":[{}],"CustomData":"AA",
+  const std::string scene = R"({"Type":")" + std::string(GetParam()) +
+                            R"(","TypeList":["Traffic"],"Staffs":[{}],"CustomData":"AA",
         "Detail":{"Lanes":[)" +
-                              Lane + R"(],"LightGroups":[{"LightAttribute":[{"Types":["a"]}]}],"PlateHints":["A"],
+                            Lane + R"(],"LightGroups":[{"LightAttribute":[{"Types":["a"]}]}],"PlateHints":["A"],
         "ParkingSpace":[{"ShieldArea":[[[1,2]]],"AssociateDevice":["D"]}],"PositionDetectRegion":[[1,2]],
         "ParkingStatistics":{"AreaMode":[{}]},"MainDirection":[[1,2]],"Landline":[[1,2],[3,4]]}})";
-    Json::Value table =
-        Tree(R"({"Scene":)" + scene + R"(,"Scene1":)" + scene + R"(,"CalibrateArea":[{"Line":[[1,2]]}]})");
-    Mistreat(table, [&] {
-      EXPECT_TRUE(r->parse(Reply(Json::Write(table))));
-      r->pack();
-    });
-  }
+  Json::Value table =
+      Tree(R"({"Scene":)" + scene + R"(,"Scene1":)" + scene + R"(,"CalibrateArea":[{"Line":[[1,2]]}]})");
+  Mistreat(table, [&] {
+    EXPECT_TRUE(r->parse(Reply(Json::Write(table))));
+    r->pack();
+  });
 }

@@ -3,6 +3,7 @@
 #include "TPLayer/check_openssl.h"
 #include "Utils/base64.h"
 #include "Utils/crypto_util.h"
+#include "explore.h"
 #include "zqprotocolstack/events/notification.h"
 
 static std::unique_ptr<PictureNotificationHeader> Header(const std::string& info) {
@@ -37,9 +38,10 @@ TEST(Pictures, Header) {
   EXPECT_EQ(Values(Header(R"({"Flags":[]})")->Flags, Header(R"({"Image":)" + ListOf(40, "{}") + "}")->ImageNum),
             "0 32");
 
+  Arena memory;
   Json::Value info = Explore([&](Json::Value& text) {
-    const Context context{true, nullptr, nullptr, true};
-    Map(Fields(text, context), *r);
+    const Filling filling(text, memory);
+    Read(text, *r);
   });
   Mistreat(info, [&] { Read(info, *r); });
 }

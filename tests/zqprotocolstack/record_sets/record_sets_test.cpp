@@ -33,9 +33,11 @@ TEST(RecordSets, Mistreated) {
     if (!FindRecordSet(type, 0)) continue;
     SCOPED_TRACE(type);
     Kept kept(type, "{}");
-    Context context{true, &kept.memory};
-    context.creatingForTests = true;
-    Json::Value all = Explore([&](Json::Value& tree) { kept.set.record.map({tree, context}, kept.record); });
+    const Context context{true, &kept.memory};
+    Json::Value all = Explore([&](Json::Value& tree) {
+      const Filling filling(tree, kept.memory);
+      kept.set.record.map({tree, context}, kept.record);
+    });
     Mistreat(all, [&] { Kept(type, all).sentBack(); });
   }
 }

@@ -82,7 +82,7 @@ TEST(FileSearch, AllKinds) {
     Json::Value page = Explore([&](Json::Value& tree) {
       Arena arena;
       PageContext context(&arena, false, nullptr, nullptr);
-      context.creatingForTests = true;
+      const Filling filling(tree, arena);
       context.file = &tree;
       kind.file.map({tree, context}, arena.allocate(kind.file.size));
     });

@@ -66,7 +66,7 @@ TEST(AnalysisGlobal, Lanes) {
   EXPECT_TRUE(Has(scene["Detail"]["Lanes"][0], R"({"Number":3,"RoadwayNumber":9})"));
 }
 
-TEST(AnalysisGlobal, UnknownScene) {  // of its details, only the regions are written: the record has no others
+TEST(AnalysisGlobal, UnknownScene) {  // of its details, only the regions are written
   Buffer<AnalyseGlobalInfo> r("VideoAnalyseGlobal", 1, 0);
   SceneDetectRegion region = {};
   r->Scenes[0].DetectRegions = &region;
